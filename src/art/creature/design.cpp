@@ -1,0 +1,172 @@
+#include "art/creature/design.h"
+
+#include "art/base/dice.h"
+#include "art/creature/choices.h"
+
+#include <map>
+#include <string_view>
+
+namespace art {
+using enum Growth;
+namespace {
+
+bool isBaby(const Species& species) { return bodyStage(species) <= Baby2; }
+
+EyeStyle chooseEyes(const Species& species, Dice& dice)
+{
+  bool young = bodyStage(species) == Rookie;
+  if (isBaby(species)) return EyeStyle::Cute;
+  if (species.attribute == Attribute::Virus)
+    return young ? dice.pick({EyeStyle::Fierce, EyeStyle::Keen}) : EyeStyle::Fierce;
+  if (species.attribute == Attribute::Unknown) return dice.pick({EyeStyle::Glowing, EyeStyle::Keen});
+  return young ? dice.pick({EyeStyle::Cute, EyeStyle::Cute, EyeStyle::Keen}) : EyeStyle::Keen;
+}
+
+double chooseHeight(const Species& species, Dice& dice)
+{
+  constexpr Range<double> heights[] = {{16, 19}, {20, 25}, {30, 38}, {40, 50}, {50, 60}, {60, 74}};
+  Range<double> usual = heights[int(bodyStage(species)) - 1];
+  double height = dice.between(usual.from, usual.to);
+  if (species.size == 1) return dice.between(78, 90);
+  if (species.size == 2 && bodyStage(species) == Champion) return height + 8;
+  if (species.size == 3 && bodyStage(species) >= Ultimate) return height * 0.84;
+  return height;
+}
+
+// What the members of a family share whatever their archetype.
+void addFamilyTraits(Anatomy& a, const Species& species, Dice& dice)
+{
+  BodyColours& colour = a.colour;
+  switch (species.family) {
+  case Family::Dragon:
+    a.scalyBelly = true;
+    a.tail = ThickTail;
+    if (dice.below(3) == 2) a.head = LongJaw;
+    break;
+  case Family::Beast:
+    a.pattern = dice.pick({Plain, Plain, Stripes, Saddle});
+    a.patternScale = 2.2;
+    if (dice.below(3) == 0) colour.socks = dice.below(2) ? colour.marking : colour.belly;
+    break;
+  case Family::Insect:
+    a.head = InsectHead;
+    if (colour.horn == Bone) colour.horn = Char;
+    break;
+  case Family::Holy:
+    if (colour.membrane != Cream && colour.membrane != Ice) colour.membrane = White;
+    break;
+  case Family::Bird:
+    a.head = Beak;
+    a.tail = FeatherTail;
+    if (bodyStage(species) < Ultimate) break;
+    a.armour = std::max(a.armour, FullArmour);
+    a.gem = AccentGem;
+    break;
+  case Family::Machine:
+    if (colour.horn == Bone) colour.horn = White;
+    a.eyes = EyeStyle::Glowing;
+    a.foot = BlockFeet;
+    break;
+  case Family::Plant:
+    if (colour.membrane == colour.main) colour.membrane = Lime;
+    break;
+  default: break;
+  }
+}
+
+void addBabyTraits(Anatomy& a, const Species& species, Dice& dice)
+{
+  a.mouth = Mouth(turnsOf(species).archetype % 3);
+  a.head = RoundHead;
+  a.headTurn = 0.62; // both eyes show
+  a.foot = StubFeet;
+  if (bodyStage(species) == Baby2) return;
+  if (turnsOf(species).archetype % 3 == 1) a.tail = dice.pick({BunnyTail, FlameTail, LeafTail});
+  if (turnsOf(species).archetype % 5 == 4) a.pattern = dice.pick({Spots, Saddle});
+}
+
+void becomeArchetype(Anatomy& a, const Species& species, Dice& dice)
+{
+  const Archetype& archetype = dealArchetype(species);
+  a.plan = planOf(archetype.skeleton);
+  a.size = proportionsOf(archetype.skeleton, bodyStage(species));
+  a.kneeBend = archetype.skeleton == Skeleton::Person ? 1.03 : 1.14;
+  if (isBaby(species)) addBabyTraits(a, species, dice);
+  else addFamilyTraits(a, species, dice);
+  for (const Trait& trait : archetype.traits) trait.applyTo(a, dice);
+
+  a.height *= a.stature;
+  bool alsoGrown = archetype.stages.to > Rookie;
+  if (bodyStage(species) == Rookie && alsoGrown) a.wingSpan *= 0.54;
+  bool plainBaby = a.horn == NoHorns && a.ear == NoEars && a.mane == NoMane && a.back == BareBack;
+  if (isBaby(species) && plainBaby) a.horn = hornOf(species.element);
+}
+
+// "Tromvel (Black)" is Tromvel in another main colour.
+void addVariantColour(BodyColours& colour, std::string_view variant)
+{
+  struct Variant {
+    std::string_view word;
+    Ramp main, belly; // noRamp keeps the belly
+  };
+  constexpr Variant variants[] = {
+      {"Black", Char, Grey},    {"Blue", Blue, Ice},        {"Green", Green, Lime},     {"Red", Red, noRamp},
+      {"Gold", Gold, Cream},    {"Orange", Orange, noRamp}, {"Yellow", Yellow, noRamp}, {"Virus", Purple, noRamp},
+      {"Vice", Purple, noRamp}, {"Ash", Grey, noRamp},
+  };
+  for (const Variant& v : variants)
+    if (variant.find(v.word) != variant.npos) {
+      colour.main = v.main;
+      if (v.belly != noRamp) colour.belly = v.belly;
+      return;
+    }
+}
+
+}
+
+Growth bodyStage(const Species& species)
+{
+  if (species.stage == Armor) return Ultimate;
+  return std::min(species.stage, Mega);
+}
+
+Turns turnsOf(const Species& species)
+{
+  static const std::map<Id, Turns> turns = [] {
+    std::map<Id, Turns> turns;
+    std::map<std::pair<Family, Growth>, int> archetypes;
+    std::map<std::pair<Family, Element>, int> colours;
+    for (const Species& s : allSpecies())
+      if (s.id.isWhole()) turns[s.id] = {archetypes[{s.family, bodyStage(s)}]++, colours[{s.family, s.element}]++};
+    return turns;
+  }();
+  auto row = turns.find(species.id.whole());
+  return row == turns.end() ? Turns{} : row->second;
+}
+
+Anatomy design(const Species& species)
+{
+  std::string_view name = species.name;
+  size_t bracket = name.find(" (");
+  uint32_t seed = seedFrom(name.substr(0, bracket));
+  Dice dice(seed);
+
+  Anatomy a;
+  BodyColours& colour = a.colour;
+  colour = schemeFor(species.element, turnsOf(species).colour);
+  colour.marking = dice.chance(6) ? darkerNeighbour(colour.main) : dice.below(2) ? colour.accent : colour.belly;
+  a.feathers = Feathers(dice.below(3));
+  int robotBuild = dice.below(16);
+  a.robotFace = RobotFace(robotBuild & 3);
+  a.boxyShoulders = robotBuild & 4;
+  a.spottedShell = seed % 3 == 0;
+  a.eyes = chooseEyes(species, dice);
+  a.height = chooseHeight(species, dice);
+
+  becomeArchetype(a, species, dice);
+  if (!isBaby(species)) addVariation(a, species, dice);
+  if (bracket != name.npos) addVariantColour(colour, name.substr(bracket));
+  return a;
+}
+
+}

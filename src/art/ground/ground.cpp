@@ -1,0 +1,138 @@
+#include "art/ground/ground.h"
+
+#include "art/ground/soils.h"
+#include "art/paint/stamp.h"
+
+namespace art {
+namespace {
+
+constexpr int bankHeight = 7; // of the walls above water
+
+struct Ground {
+  Areas areas;
+  uint32_t seed;
+};
+
+bool isWater(char letter) { return soilOf(letter).surface == Surface::Waves; }
+
+Colour patchColour(const Ground& g, const Soil& soil, int x, int y)
+{
+  double height = noise(x * 0.022, y * 0.03, g.seed + 9) * 0.65 + noise(x * 0.06, y * 0.08, g.seed + 10) * 0.35;
+  return height > 0.58 ? soil.light : height > 0.36 ? soil.usual : soil.dark;
+}
+
+// Slabs in rows that are shifted against each other, each in a tone of its own.
+Colour tileColour(const Ground& g, const Soil& soil, int x, int y)
+{
+  constexpr int across = 18, down = 10;
+  int row = y / down, column = (x + (row & 1) * across / 2) / across;
+  if (y % down == 0 || (x + (row & 1) * across / 2) % across == 0) return mix(soil.dark, black, 0.12);
+  uint32_t lot = scramble(row * 131u + column * 7u + g.seed) % 8;
+  return lot == 0 ? soil.dark : lot < 3 ? soil.light : soil.usual;
+}
+
+Colour plankColour(const Ground& g, const Soil& soil, int x, int y)
+{
+  int board = x / 7;
+  if (x % 7 == 0 || (y + board * 17) % 40 == 0) return mix(soil.dark, black, 0.3);
+  return scramble(board + g.seed) % 3 ? soil.usual : soil.light;
+}
+
+// Dashes run along the middle of streets that are four letters wide, but not over crossings.
+bool isMiddleOfStreet(const Ground& g, int x, int y)
+{
+  constexpr int half = 2 * cellSize, beyond = half + 4;
+  float border = g.areas.at(x, y).border;
+  if (border < half - 2 || border > half + 1) return false;
+  auto kerb = [&](int right, int down) { return g.areas.at(x + right, y + down).kind != g.areas.at(x, y).kind; };
+  return (kerb(0, -beyond) && kerb(0, beyond)) || (kerb(-beyond, 0) && kerb(beyond, 0));
+}
+
+Colour asphaltColour(const Ground& g, const Soil& soil, int x, int y)
+{
+  if ((x + y) / 9 % 2 && isMiddleOfStreet(g, x, y)) return rgb(0xe8e4d0);
+  return scramble(x * 7919u + y * 977u) % 23 ? soil.usual : soil.light;
+}
+
+Colour innerColour(const Ground& g, const Soil& soil, int x, int y)
+{
+  switch (soil.surface) {
+  case Surface::Tiles: return tileColour(g, soil, x, y);
+  case Surface::Planks: return plankColour(g, soil, x, y);
+  case Surface::Asphalt: return asphaltColour(g, soil, x, y);
+  default: return patchColour(g, soil, x, y);
+  }
+}
+
+// Looking down at a slant, one sees the wall of the far bank but not that of the near one.
+Colour bankColour(const Ground& g, int x, int y)
+{
+  for (int up = 1; up <= bankHeight; up++) {
+    const Place& above = g.areas.at(x, y - up);
+    if (isWater(above.kind)) continue;
+    const Soil& land = soilOf(above.kind);
+    if (!land.bank) return 0;
+    bool stone = (x * 3 + y) % 11 < 2;
+    return up == 1 || up == bankHeight ? mix(land.bankLine, black, 0.15) : stone ? land.bankLine : land.bank;
+  }
+  return 0;
+}
+
+Colour groundColour(const Ground& g, int x, int y)
+{
+  const Place& place = g.areas.at(x, y);
+  const Soil& soil = soilOf(place.kind);
+  if (soil.surface == Surface::Waves)
+    if (Colour bank = bankColour(g, x, y)) return bank;
+  if (place.beyond) {
+    int neighbour = soilOf(place.beyond).level;
+    if (neighbour > soil.level && place.border < 2) return soil.foot ? soil.foot : soil.dark;
+    if (neighbour < soil.level)
+      for (const Band& band : soil.edge)
+        if (place.border <= band.width) return band.colour;
+  }
+  return innerColour(g, soil, x, y);
+}
+
+const Trifle* pickTrifle(char soil, Dice& dice)
+{
+  int shares = 0;
+  for (const Trifle& trifle : trifles)
+    if (trifle.soils.find(soil) != trifle.soils.npos) shares += trifle.share;
+  if (!shares) return nullptr;
+  int lot = dice.below(shares);
+  for (const Trifle& trifle : trifles)
+    if (trifle.soils.find(soil) != trifle.soils.npos && (lot -= trifle.share) < 0) return &trifle;
+  return nullptr;
+}
+
+// One in every second square, at a place of its own, so that they neither clump nor line up.
+void strewTrifles(const Ground& g, Image& image)
+{
+  constexpr int square = 14;
+  Dice dice(g.seed);
+  for (int top = 0; top < image.height; top += square)
+    for (int left = 0; left < image.width; left += square) {
+      int x = left + dice.below(square), y = top + dice.below(square);
+      const Place& place = g.areas.at(x, y);
+      const Trifle* trifle = pickTrifle(place.kind, dice);
+      if (!trifle || place.border < trifle->room || dice.chance(4)) continue;
+      if (isWater(place.kind) && bankColour(g, x, y - 3)) continue;
+      forEachPixel(trifle->picture,
+                   [&](int right, int down, char ink) { image.set(x + right, y + down, trifle->inks[ink - 'a']); });
+    }
+}
+
+}
+
+Image drawGround(const Grid& grid, uint32_t seed)
+{
+  Ground ground{Areas(grid, cellSize, 7, seed, builtSoils()), seed};
+  Image image(ground.areas.width, ground.areas.height);
+  for (int y = 0; y < image.height; y++)
+    for (int x = 0; x < image.width; x++) image.at(x, y) = groundColour(ground, x, y);
+  strewTrifles(ground, image);
+  return image;
+}
+
+}

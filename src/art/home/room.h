@@ -1,0 +1,30 @@
+// The room where the pet lives. Everything in it is a function of its own, to be moved and changed
+// freely; drawHome() puts it together.
+#pragma once
+#include "art/creature/sprite.h"
+#include "art/paint/cutout.h"
+
+namespace art {
+
+constexpr int floorLine = 212; // where the wall ends
+
+// An empty room, then its window with the land outside, then the furniture.
+void drawWallAndFloor(Image& image);
+void drawWindow(Canvas& canvas, Image& image, int x, int y);
+void drawRug(Image& image, int x, int y);
+void drawBookshelf(Image& image, int x, int y);
+void drawFramedPicture(Image& image, int x, int y, const Cutout& portrait);
+void drawDoor(Image& image, int x, int y);
+
+// These stand with their foot at (x, y).
+void drawPottedFern(Canvas& canvas, Image& image, int x, int y);
+void drawFlowers(Canvas& canvas, Image& image, int x, int y);
+void drawBasket(Canvas& canvas, Image& image, int x, int y);
+void drawToyChest(Canvas& canvas, Image& image, int x, int y);
+void drawTable(Canvas& canvas, Image& image, int x, int y);
+void drawBall(Canvas& canvas, Image& image, int x, int y);
+
+// All of it as the player knows it.
+void drawHome(Canvas& canvas, Image& image, const Cutout& portrait);
+
+}

@@ -1,0 +1,31 @@
+// Buttons. Green goes on, orange goes back or marks the open tab, red fights or closes, blue is for
+// everything else, navy is quiet.
+#pragma once
+#include "art/parts/window.h"
+
+namespace art {
+
+// A sign or a key cap stands left of the words.
+struct Extra {
+  std::string_view sign = "", key = "";
+};
+void drawTextButton(Image& image, Box box, std::string_view words, Ramp ramp, State state = State::Rest,
+                    Extra extra = {});
+void drawSignButton(Image& image, Box box, std::string_view sign, Ramp ramp, State state = State::Rest);
+void drawBackButton(Image& image, State state = State::Rest);
+
+// Buttons that turn pages or change a number; `triangle` is one of the font's.
+constexpr std::string_view toLeft = "◀", toRight = "▶";
+void drawArrowButton(Image& image, Box box, std::string_view triangle, State state = State::Rest);
+
+// A numbered tab that shows how full its page is.
+void drawTab(Image& image, int x, int y, int number, double filling, bool open);
+
+struct Command {
+  std::string_view name, key;
+  Ramp ramp;
+  double waiting = 0; // share of the waiting time that is left
+};
+void drawCommand(Image& image, Box box, const Command& command, const Image& picture, State state = State::Rest);
+
+}

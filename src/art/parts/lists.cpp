@@ -1,0 +1,57 @@
+#include "art/parts/lists.h"
+
+namespace art {
+
+void drawWareRow(Image& image, Box row, const Image& picture, const Ware& ware, State state)
+{
+  bool selected = state == State::Selected, tooDear = state == State::Disabled;
+  Colour shelf = state == State::Pressed ? colour(Teal, Shadow) : rgb(0x21a594);
+  image.fill(row.x, row.y, row.width, row.height, state == State::Selected ? colour(Gold, Highlight) : shelf);
+  int x = row.x + 13 - picture.width / 2, y = row.y + (row.height - picture.height) / 2;
+  drawWithin(image, row, tooDear ? silhouette(picture, colour(Teal, Deep)) : picture, x, y);
+  Colour shadow = selected ? noShadow : rgb(0x0a3c3c);
+  Colour name = selected ? colour(Gold, Outline) : tooDear ? rgb(0x9cc8c4) : white;
+  Colour price = selected ? colour(Orange, Deep) : tooDear ? rgb(0xffa080) : paleGold;
+  write(image, row.x + 27, row.y + 5, ware.name, {name, Left, shadow});
+  write(image, row.x + row.width - 5, row.y + 5, grouped(ware.price), {price, Right, shadow});
+}
+
+void drawCell(Image& image, Box box, Cell cell)
+{
+  constexpr Colour outline = rgb(0x0a0e2c);
+  constexpr Plate filled{outline, rgb(0x3c58a4), rgb(0x202b66), rgb(0x2a3c80)};
+  constexpr Plate empty{outline, rgb(0x34509c), rgb(0x131944), rgb(0x2a3c80)};
+  const Plate marked{colour(Gold, Outline), gold, rim, colour(Gold, Shadow)};
+  drawPlate(image, box, cell == Cell::Marked ? marked : cell == Cell::Empty ? empty : filled);
+}
+
+void drawCell(Image& image, Box box, const Image& picture, int count, Cell cell)
+{
+  drawCell(image, box, cell);
+  int x = box.x + (box.width - picture.width) / 2, y = box.y + (box.height - picture.height) / 2;
+  drawWithin(image, inner(box, 2), picture, x, y);
+  if (count) writeOutlined(image, box.x + box.width - 2, box.y + box.height - 8, std::to_string(count), asValue);
+}
+
+void drawWithin(Image& image, Box box, const Image& picture, int x, int y)
+{
+  Image visible(box.width, box.height);
+  visible.draw(picture, x - box.x, y - box.y);
+  image.draw(visible, box.x, box.y);
+}
+
+Image silhouette(Image picture, Colour colour)
+{
+  for (Colour& pixel : picture.pixels)
+    if (pixel) pixel = colour;
+  return picture;
+}
+
+Image part(const Image& picture, Box box)
+{
+  Image result(box.width, box.height);
+  result.draw(picture, -box.x, -box.y);
+  return result;
+}
+
+}

@@ -1,0 +1,34 @@
+// People and creatures speak: dialogue box, answers, balloons, and questions in a pop-up.
+#pragma once
+#include "art/parts/buttons.h"
+#include "art/parts/lists.h"
+
+#include <vector>
+
+namespace art {
+
+struct Line {
+  std::string_view speaker, words;
+};
+constexpr Box dialogueBox{6, 220, 526, 74};
+
+// Without answers an arrow asks to go on. The first answer is the default one.
+void drawDialogue(Image& image, const Image& portrait, const Line& line,
+                  const std::vector<std::string_view>& answers = {});
+
+// Wants last and are cream; moods pass and are white. The tail ends at the given point.
+enum class Thought { Want, Mood };
+void drawBalloon(Image& image, int tailX, int tailY, const Image& picture, Thought thought);
+
+// A keeper's words, with a tail to the left.
+void drawSpeech(Image& image, Box box, const Line& line);
+
+// In the middle of a dimmed view; returns where a picture may stand.
+struct Question {
+  std::string_view title, words, note, yes = "Yes", no = "No";
+};
+Box drawQuestion(Image& image, const Question& question);
+
+void drawNotice(Image& image, Box box, std::string_view title, Ramp header, std::string_view words, int indent = 0);
+
+}

@@ -1,0 +1,13 @@
+// Talking heads, 48 pixels square, looking to the right.
+#pragma once
+#include "art/creature/figure.h"
+#include "art/portrait/person.h"
+
+namespace art {
+
+constexpr int portraitSize = 48;
+
+Image drawPortrait(Canvas& canvas, const Person& person);
+Image drawPortrait(Figure& fig, const Anatomy& creature);
+
+}

@@ -1,0 +1,70 @@
+#include "art/props/station.h"
+
+#include "art/text/tags.h"
+
+namespace art {
+namespace {
+
+constexpr int railsLeft = -24, railsLength = 264, platformWidth = 112;
+
+void drawRails(Image& image, int x, int y)
+{
+  for (int sleeper = 4; sleeper < railsLength - 6; sleeper += 9) {
+    image.fill(x + sleeper, y, 5, 13, rgb(0x7a5a3c));
+    image.fill(x + sleeper, y, 5, 2, rgb(0xa07c50));
+  }
+  for (int rail : {2, 9}) {
+    image.fill(x, y + rail, railsLength, 1, rgb(0xd4e0ea));
+    image.fill(x, y + rail + 1, railsLength, 1, rgb(0x586c8c));
+  }
+}
+
+void drawPlatform(Image& image, int x, int y)
+{
+  constexpr int slab = 14, top = 15, height = 22;
+  for (int row = 0; row < height; row++)
+    for (int column = 0; column < platformWidth; column++) {
+      Colour stone = rgb((column / slab + row / 5) % 2 ? 0xa8b4bc : 0xb4c0c6);
+      if (column % slab == 0) stone = rgb(0x98a2ae);
+      if (row == 0) stone = rgb(0xe0e8ec); // edge
+      if (row >= top) stone = rgb(row == top ? 0x646e80 : 0x7c8894); // front
+      image.set(x + column, y + row, stone);
+    }
+}
+
+void buildTrolley(Canvas& c)
+{
+  c.box({.origin = {0, 12, 0}}, {24, 9, 8}, matte(Red), 0.4);
+  c.box({.origin = {0, 22.5, 0}}, {26, 1.8, 9}, matte(Cream), 0.4);
+  for (int i = -2; i <= 2; i++) // four windows and a door
+    c.box({.origin = {i * 9.2, 15, 8.2}}, {3.3, 3.8, 0.4}, i == 1 ? matte(Brown) : glossy(Cyan), 0.4);
+  c.box({.origin = {0, 6.5, 8.3}}, {24, 1, 0.3}, matte(Gold), 0.4);
+  for (double x : {-14.0, 14.0}) c.ellipsoid({.origin = {x, 3, 8}}, {3.6, 3.6, 1.2}, glossy(Char), 0.4);
+  c.ball({{24.5, 8, 4}, 1.8}, glossy(Yellow, 1), 0.4); // headlight
+  c.capsule({{0, 24, 0}, 0.8}, {{0, 29, 0}, 0.8}, glossy(Steel), 0.4);
+}
+
+void buildPost(Canvas& c)
+{
+  c.capsule({{0, 0, 0}, 2.4}, {{0, 34, 0}, 2.2}, matte(Teal), 1.0);
+  c.ball({{0, 36, 0}, 3.4}, glossy(Yellow, 1), 1.0);
+}
+
+}
+
+void drawStation(Canvas& canvas, Image& image, int x, int y, std::string_view destination)
+{
+  drawRails(image, x + railsLeft, y + 4);
+  drawPlatform(image, x + 20, y + 21);
+  drawBuilt(canvas, image, {0, 0.5}, x + 78, y + 15, buildTrolley);
+  for (int post : {24, 128}) {
+    drawShadow(image, x + post, y + 40, 5, 3);
+    drawBuilt(canvas, image, {0.3, 0.4}, x + post, y + 40, buildPost);
+  }
+  int width = std::max(84, textFont.width(destination) + 24);
+  image.fill(x + 26, y - 15, 100, 2, tealSign.dark); // the beam between the posts
+  drawBoard(image, x + 76 - width / 2, y - 31, width, 17, tealSign);
+  write(image, x + 76, y - 26, destination, inCentre);
+}
+
+}

@@ -1,0 +1,12 @@
+// Pictures of things beside those of the art study, drawn the same way.
+#pragma once
+#include "art/things/icons.h"
+
+namespace art {
+
+extern const std::vector<Icon> battleIcons, finds, seafood, moods;
+
+// Looks through these tables and the common items; an unknown name throws.
+const Icon& iconCalled(std::string_view name);
+
+}

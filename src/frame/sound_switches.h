@@ -1,0 +1,17 @@
+// Sounds under the player's switches.
+#pragma once
+#include "stage/audio.h"
+#include "state/save.h"
+
+inline void PlaySoundFX(SoundRef sound)
+{
+  if (save->soundFX) audio->play(sound);
+}
+
+// A room's own track: goes on undisturbed when it plays already.
+inline void playRoomTrack(SoundRef track)
+{
+  if (!save->music || audio->isPlaying(track)) return;
+  audio->stopAll();
+  audio->loop(track);
+}

@@ -1,0 +1,51 @@
+// What a player does.
+#pragma once
+#include <cstdint>
+
+enum class Key : uint8_t {
+  None,
+  Left,
+  Right,
+  Up,
+  Down,
+  Shift,
+  Enter,
+  Escape,
+  Backspace,
+  Space,
+  A = 'A',
+  B,
+  C,
+  D,
+  E,
+  F,
+  G,
+  H,
+  I,
+  J,
+  K,
+  L,
+  M,
+  N,
+  O,
+  P,
+  Q,
+  R,
+  S,
+  T,
+  U,
+  V,
+  W,
+  X,
+  Y,
+  Z
+};
+
+struct InputEvent {
+  enum Kind { Move, Press, Release, Wheel, KeyPress, KeyRelease, LetGo };
+  Kind kind; // LetGo: the window lost the keyboard, so every key and finger counts as lifted
+  int pointer = 0; // 0 is the mouse, fingers follow
+  double x = 0, y = 0; // in pixels of the view
+  int turns = 0; // of the wheel, upwards positive
+  Key key = Key::None;
+};

@@ -1,0 +1,147 @@
+#include "stage/audio.h"
+
+#include <algorithm>
+#include <cassert>
+#include <cmath>
+#include <future>
+
+namespace {
+constexpr double stepSeconds = 1.0 / 30;
+constexpr int tracksKept = 4; // a long one takes 12 MB
+}
+
+using Composition = std::shared_future<std::shared_ptr<const Recording>>;
+
+struct Audio::Voice {
+  Speakers::Voice id;
+  SoundRef sound;
+  bool loops;
+  double gain, pitch;
+  double gainStep = 0, gainGoal = 0;
+  double position = 0; // seconds
+  bool paused = false, started = false;
+  Composition samples = {};
+};
+
+struct Audio::Composed {
+  const Sound* sound;
+  Composition samples;
+};
+
+Audio::Audio() = default;
+Audio::~Audio() = default;
+
+// The simulation only needs a length; samples are composed where there is somebody to hear them.
+void Audio::start(SoundRef sound, bool loops, double gain, double pitch)
+{
+  if (!sound) return;
+  assert((loops || sound->seconds > 0) && "what is played once needs its length");
+  voices.push_back({nextId++, sound, loops, gain, pitch});
+  if (speakers) send(voices.back());
+}
+
+template <class Action> void Audio::change(SoundRef sound, Action action)
+{
+  for (Voice& voice : voices)
+    if (voice.sound == sound) {
+      action(voice);
+      if (speakers && voice.started) speakers->set(voice.id, voice.gain, voice.pitch, voice.paused);
+    }
+}
+
+void Audio::stop(SoundRef sound)
+{
+  std::erase_if(voices, [&](const Voice& voice) {
+    if (voice.sound != sound) return false;
+    if (speakers) speakers->stop(voice.id);
+    return true;
+  });
+}
+
+void Audio::stopAll()
+{
+  if (speakers)
+    for (const Voice& voice : voices) speakers->stop(voice.id);
+  voices.clear();
+}
+
+void Audio::pause(SoundRef sound)
+{
+  change(sound, [](Voice& voice) { voice.paused = true; });
+}
+void Audio::resume(SoundRef sound)
+{
+  change(sound, [](Voice& voice) { voice.paused = false; });
+}
+void Audio::setPitch(SoundRef sound, double pitch)
+{
+  change(sound, [=](Voice& voice) { voice.pitch = pitch; });
+}
+void Audio::pauseAll()
+{
+  for (const Voice& voice : std::vector(voices)) pause(voice.sound);
+}
+
+void Audio::ramp(SoundRef sound, double gain, double milliseconds)
+{
+  change(sound, [=](Voice& voice) {
+    voice.gainGoal = gain;
+    voice.gainStep = std::abs(gain - voice.gain) / std::max(1.0, milliseconds / 1000 / stepSeconds);
+    if (milliseconds <= 0) voice.gain = gain;
+  });
+}
+
+bool Audio::isPlaying(SoundRef sound) const
+{
+  return std::ranges::any_of(voices, [&](const Voice& voice) { return voice.sound == sound; });
+}
+
+bool Audio::isPaused(SoundRef sound) const
+{
+  return std::ranges::any_of(voices, [&](const Voice& voice) { return voice.sound == sound && voice.paused; });
+}
+
+void Audio::step()
+{
+  for (Voice& voice : voices) {
+    if (voice.paused) continue;
+    voice.position += stepSeconds * voice.pitch;
+    if (voice.gainStep > 0) {
+      double left = voice.gainGoal - voice.gain;
+      voice.gain += std::clamp(left, -voice.gainStep, voice.gainStep);
+      if (voice.gain == voice.gainGoal) voice.gainStep = 0;
+      if (speakers && voice.started) speakers->set(voice.id, voice.gain, voice.pitch, false);
+    }
+    if (speakers && !voice.started) send(voice);
+  }
+  std::erase_if(voices, [](const Voice& voice) { return !voice.loops && voice.position >= voice.sound->seconds; });
+  if (speakers && !speakers->work()) speakers = nullptr; // the device has gone; connect() finds another one
+}
+
+void Audio::connect(std::unique_ptr<Speakers> found)
+{
+  speakers = std::move(found);
+  for (Voice& voice : voices) voice.started = false; // the next step sends them
+}
+
+// Effects are composed at once, tracks on a thread of their own, and heard when they are ready.
+void Audio::send(Voice& voice)
+{
+  if (!voice.sound->compose) return;
+  if (!voice.samples.valid()) {
+    auto known = std::ranges::find(composed, &*voice.sound, &Composed::sound);
+    if (known != composed.end()) voice.samples = known->samples;
+    else {
+      auto compose = [sound = &*voice.sound] { return std::make_shared<const Recording>(sound->compose()); };
+      voice.samples = std::async(voice.loops ? std::launch::async : std::launch::deferred, compose).share();
+      composed.push_back({&*voice.sound, voice.samples});
+      auto isTrack = [](const Composed& known) { return known.sound->seconds == 0; };
+      if (std::ranges::count_if(composed, isTrack) > tracksKept)
+        composed.erase(std::ranges::find_if(composed, isTrack));
+    }
+  }
+  if (voice.loops && voice.samples.wait_for(std::chrono::seconds{0}) == std::future_status::timeout) return;
+  voice.started = true;
+  speakers->start(voice.id, voice.samples.get(), voice.loops, voice.position);
+  speakers->set(voice.id, voice.gain, voice.pitch, voice.paused);
+}

@@ -1,0 +1,48 @@
+// A room is a row: its size, its pieces and two hooks.
+//
+//     const Room room_Garden = define<room_Garden>({
+//         .backdrop = bg_Garden,
+//         .pieces = {at<obj_Floor>(0, 224), at<obj_Sign>(80, 224, [](obj_Sign& sign) { sign.ID = 4; })},
+//         .build = [] { loadDecorations(); },
+//     });
+#pragma once
+#include "stage/queries.h"
+
+struct Piece {
+  double x, y;
+  void (*settings)(); // in truth void (*)(K&)
+  void (*place)(const Piece&);
+};
+
+// A placed instance: its create handler runs, then its own settings.
+template <class K> Piece at(double x, double y, void (*settings)(K&) = nullptr)
+{
+  return {x, y, reinterpret_cast<void (*)()>(settings), [](const Piece& row) {
+            K& piece = create<K>(row.x, row.y);
+            if (row.settings) reinterpret_cast<void (*)(K&)>(row.settings)(piece);
+          }};
+}
+
+struct RoomRow {
+  double width = viewWidth, height = viewHeight;
+  bool persistent = false; // freezes when it is left, and resumes
+  SpriteRef backdrop = none;
+  std::vector<Piece> pieces = {};
+  void (*build)() = nullptr; // runs before the pieces come
+  void (*start)() = nullptr; // runs after them; neither runs when a persistent room resumes
+};
+
+class Room : public Asset<Room>, public RoomRow {
+public:
+  using Row = RoomRow;
+  Room(std::string_view name, const Room* self, Row row) : Asset(name, self), RoomRow(std::move(row)) {}
+  static const Room& nothing()
+  {
+    static const Room room;
+    return room;
+  }
+
+private:
+  Room() : Asset("none") {}
+};
+using RoomRef = AssetRef<Room>;
