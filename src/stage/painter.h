@@ -19,6 +19,9 @@ class Painter {
 public:
   Painter(Image& target, double left, double top) : target(target), left(left), top(top) {}
 
+  // The view itself, for drawers that know only pictures. Pinned instances have its coordinates.
+  Image& picture() { return target; }
+
   void sprite(const Sprite& sprite, double frame, double x, double y, const Look& look = {});
   // Only this part of the picture, its own corner at x and y.
   void part(const Sprite& sprite, double frame, Box part, double x, double y, const Look& look = {});
