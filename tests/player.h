@@ -46,7 +46,7 @@ public:
   // Taps the middle of the oldest one; false when there is none.
   template <class K> bool tap()
   {
-    K* target = first<K>();
+    K* target = oldest<K>();
     if (!target) return false;
     const Scene::View& view = game.stage.scene().view;
     Box box = target->box();

@@ -142,7 +142,7 @@ TEST_F(Steps, QueriesKnowDerivedKindsAndTheirOrder)
   for (Witness& w : all<Witness>()) { // safe while they come and go
     names += w.name;
     witness("new");
-    if (w.name == "a") first<Derived>()->remove();
+    if (w.name == "a") oldest<Derived>()->remove();
   }
   EXPECT_EQ(names, "ac");
   EXPECT_EQ(count<Witness>(), 4);
@@ -189,7 +189,7 @@ TEST_F(Steps, SolidsStopAndTurnBack)
   EXPECT_NEAR(w.y, 217, 0.01);
   EXPECT_TRUE(w.onSolid());
   EXPECT_FALSE(w.touching<Solid>());
-  EXPECT_NEAR(w.gapTo(*first<obj_Wall>()), 293, 0.01);
+  EXPECT_NEAR(w.gapTo(*oldest<obj_Wall>()), 293, 0.01);
 
   w.hspeed = 5;
   w.bounce();

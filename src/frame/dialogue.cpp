@@ -16,7 +16,7 @@ obj_Text::obj_Text()
 
 void obj_Text::onPressAnywhere(Pointer)
 {
-  if (auto* next = first<obj_Text_Queued>()) {
+  if (auto* next = oldest<obj_Text_Queued>()) {
     line = std::move(next->line);
     next->remove();
   } else {

@@ -54,7 +54,7 @@ template <class K> int count() { return stage->scene().count(kindOf<K>()); }
 template <class K> bool exists() { return count<K>() > 0; }
 
 // The oldest one, or null.
-template <class K> K* first()
+template <class K> K* oldest()
 {
   for (K& instance : all<K>()) return &instance;
   return nullptr;
