@@ -1,0 +1,218 @@
+// The two who fight, and what they throw at each other. One kind serves both sides: whatever holds for one of them is
+// written once, as (own, foe).
+//
+// A fighter's frame belongs to its move and not to its picture: pictures are stretched to the length of the move.
+#pragma once
+#include "data/id.h"
+#include "stage/queries.h"
+
+#include <optional>
+
+namespace battle {
+
+constexpr double arenaLeft = 30, arenaRight = 508, floorLine = 224;
+
+// What a fighter is doing. Numbers in between are moves that only some species have.
+using State = double;
+constexpr State idle = 1, walk = 2, rest = 3, jump = 4, guard = 5, hurt = 6, held = 6.5, first = 7, second = 8,
+                ability = 9, special = 10, beaten = 11, won = 12;
+
+enum Field {
+  plain,
+  aquatic,
+  scorched,
+  cold,
+  natural,
+  stony,
+  bestial,
+  greenhouse,
+  darkness = 9,
+  stormy,
+  sacred,
+  arid,
+  industrial,
+  swampy,
+  draconic
+};
+
+enum class Condition {
+  None,
+  Burn,
+  Freeze,
+  Poison,
+  Paralysis,
+  DataLoss = 9,
+  LowMemory,
+  SevereBurn = 13,
+  StrongPoison,
+  Love,
+  Waterblight,
+  Sleep,
+  Malware
+};
+
+// Ways to hit. In a special each has a stronger kind.
+enum class Strike { hit, shot, stream, wave, bomb, burst, prop };
+
+// What a move may say about a new object besides its place: only what differs, in this order.
+struct Lob {
+  double gapBy = 0, least = 0, most = 0;
+};
+struct With {
+  double forward = 0, up = 0; // its speed; a shot flies ahead by itself
+  Lob lob{}; // thrown harder at a distant foe: forward speed gap / gapBy, within limits
+  bool aimed = false; // flies at the middle of the foe ...
+  double above = 0; // ... or so much above it
+  std::optional<double> weight{}; // its fall; without it, bombs, streams and waves at the feet fall
+  bool bounces = false; // off the floor
+  bool midAir = false; // a bomb that bursts on the foe, too, not only on the floor
+  bool bursts = false; // a shot that turns into a burst where it ends
+  bool rides = false; // moves along with its maker
+  double seeks = 0; // drifts towards the foe, so fast
+  bool beam = false; // turns towards the foe, between 15 degrees up and 50 down
+  bool tied = false; // vanishes when its maker leaves the move
+  double size = 1;
+  const char* look = nullptr; // another picture than its kind has
+};
+
+// While the game holds its breath, in the opening of a special or at the moment of a hit, motion is put aside.
+class Stillness {
+public:
+  bool keeps(Instance&, bool isStill); // true while it holds still
+
+private:
+  bool on = false;
+  double hspeed = 0, vspeed = 0, gravity = 0;
+};
+
+struct obj_Vekk_Battle;
+using Fighter = obj_Vekk_Battle;
+
+struct Attack : Kind<Attack> {
+  Strike strike = Strike::prop;
+  std::string_view name; // of a prop
+  Ref<Fighter> maker;
+  State move = 0; // what its maker was doing
+  With with;
+  double ahead = 0; // of its maker, for a blow of the body
+  int life = 25, age = 0, rearm = 0; // steps
+  double weaker = 1; // divides its damage
+  bool endless = false; // does not end by itself
+  bool single = false; // of a special, and yet hits only once
+  const char* leaves = nullptr; // what remains where it bursts
+  bool canHit = true;
+  bool harms = true; // props do not, unless told to
+  void (*act)(Attack&) = nullptr; // a life of its own: runs on every step, with `me` and `foe` set
+
+  bool isOfSpecial() const { return move == special; }
+  Box reach() const; // where it hits
+  void onStep() override;
+  void onTouch() override;
+  void onStepEnd() override;
+  void onDraw(Painter&) const override;
+
+private:
+  bool strikes(Fighter& target);
+  void end();
+
+  Stillness still;
+};
+struct obj_Player_Mask : Kind<obj_Player_Mask, Attack> {};
+struct obj_Player_SPAtk : Kind<obj_Player_SPAtk, Attack> {};
+struct obj_Player_BarrageFX : Kind<obj_Player_BarrageFX, Attack> {};
+struct obj_Player_SurgeAtk : Kind<obj_Player_SurgeAtk, Attack> {};
+struct obj_Player_Bomb : Kind<obj_Player_Bomb, Attack> {};
+struct obj_Player_ULT_Mask : Kind<obj_Player_ULT_Mask, Attack> {};
+struct obj_Player_ULT_SpAtk : Kind<obj_Player_ULT_SpAtk, Attack> {};
+struct obj_Player_ULT_Bomb : Kind<obj_Player_ULT_Bomb, Attack> {};
+struct obj_Player_ULT_BurstAtk : Kind<obj_Player_ULT_BurstAtk, Attack> {};
+
+struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
+  Ref<Fighter> foe;
+  bool player = true;
+  Id id;
+  int skin = 1;
+
+  double home = 150; // where it stood when the fight began
+  int facing = 1;
+  State state = idle;
+  Timer timer{this, &obj_Vekk_Battle::recover}; // ends a rest or a stagger
+  int recovery = 30; // steps of rest after a move
+  double pace = 0.4; // frames per step, from the next step on
+  std::string_view pose = "idle";
+  bool mayJump = true, waiting = false; // waiting: the countdown still runs
+  bool opening = false; // its special opens: the foe is frozen, the camera close
+  double camera = 0; // how far the camera then looks below its middle
+  int armour = -1, knock = 0, heldFor = 0;
+  double hp = 600, maxHp = 600, gauge = 0; // a full gauge is 100
+  int combo = 0;
+  bool shadow = true;
+  bool low = false; // pressed to the ground: what flies passes above it
+  bool ghost = false; // cannot be hit
+  bool post = false; // stays as it was put: for trying moves
+
+  struct Mark {
+    double begin, end;
+    const void* what;
+    int step;
+  };
+  std::vector<Mark> marks; // lines of the move that have acted in this pass
+  int steps = 0; // steps lived, without frozen ones
+  int pass = 1; // which pass of a loop is playing
+  int made = 0; // objects that the move has made so far
+  int count = 0; // scratch number of a move, 0 when it begins
+  State running = 0; // the move whose lines are being read
+  int length = 8; // its frames
+
+  bool isHurt() const { return state == hurt || state == held; }
+  bool onFloor() const { return y >= floorLine; }
+  double height() const { return floorLine - y; }
+  double tall() const { return box().bottom - box().top; }
+  double middle() const { return y - tall() / 2; }
+  double health() const { return hp / maxHp; }
+
+  bool isIll() const { return illness.what != Condition::None; }
+  bool has(Condition what) const { return illness.what == what; }
+  void fallIll(Condition, int steps = 0); // without a number, as long as usual
+  void cure() { illness = {}; }
+
+  void enter(State, double atFrame = 0);
+  void become(Id other, int steps = 0); // another species or form: for good, or for so many steps
+  void suffer(double damage); // never below 0
+  void stagger(int steps);
+  void shout(int which); // 1 attack, 2 pain, 3 the third one
+
+  void onStep() override;
+  void onTouch() override;
+  void onStepEnd() override;
+  void onDraw(Painter&) const override;
+
+private:
+  void recover();
+  void keepRules();
+
+  struct {
+    Condition what = Condition::None;
+    int steps = 0;
+  } illness;
+  double rate = 0.4; // frames in this step
+  Stillness still;
+  Id ownId; // while it is turned into another species, for so many steps
+  int changedFor = 0;
+};
+
+// What holds for one fight. It is made anew for each.
+struct Fight {
+  Field field = plain;
+  Ref<Fighter> player, opponent;
+  int hitStop = 0; // steps for which a heavy blow holds everything still
+  double shakePower = 0;
+  int shakeSteps = 0;
+
+  void begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin); // they stand opposite each other
+  bool startSpecial(Fighter&); // false while either special opens, or when it has none
+  void shake(double power, int steps);
+};
+inline constexpr Current<Fight> fight;
+
+}

@@ -1,0 +1,156 @@
+#include "battle/tricks.h"
+
+#include <cmath>
+
+namespace battle {
+
+void breathe(double opens, Frames blow, Frames strike, Place mouth)
+{
+  opening(opens);
+  pace(.3);
+  up(1.5, blow);
+  stream(mouth, blow);
+  hit(strike);
+}
+
+// ---- under the ground -----------------------------------------------------------------------------------------------
+
+void dig(const char* picture)
+{
+  pose(picture);
+  hover();
+  if (over()) next(tunnel);
+}
+
+void tunnelOn(double surfacesAt, double waveAhead, const char* picture)
+{
+  pose(picture);
+  go(6);
+  hover();
+  turn();
+  low();
+  if (gap() > surfacesAt && ++me->count < 150) return;
+  wave({waveAhead, 0}, now, {.look = "spr_GroundShake05"});
+  sound("snd_stomp", now);
+  next(jump);
+}
+
+void rush(Frames frames, double speed, double nearEnough)
+{
+  if (gap() > nearEnough) chase(speed, frames);
+  else go(speed, frames);
+}
+
+// ---- in the air -----------------------------------------------------------------------------------------------------
+
+void takeWing(double power, double forward)
+{
+  pose("fly");
+  leap(power + .8, forward, forward);
+}
+
+bool flyTo(Place to, double speed, Frames frames)
+{
+  if (!frames) return false;
+  double x = to.of == Place::foe ? foe->x + to.x * me->facing : to.x;
+  double y = to.of == Place::foe ? foe->middle() - to.y : floorLine - to.y;
+  double across = x - me->x, down = y - me->y, distance = std::hypot(across, down);
+  bool isThere = distance <= speed;
+  if (isThere) speed = distance;
+  me->hspeed = distance > 0 ? across / distance * speed : 0;
+  me->vspeed = (distance > 0 ? down / distance * speed : 0) - me->gravity;
+  return isThere;
+}
+
+// ---- what comes back ------------------------------------------------------------------------------------------------
+
+void awaitBlade(Flight flight)
+{
+  ++me->count;
+  for (Attack* blade : mine(Strike::burst)) {
+    blade->hspeed = (me->count > flight.out ? me->x : foe->x) > blade->x ? flight.speed : -flight.speed;
+    if (me->count > flight.flies && gap(*blade) <= flight.near) blade->remove(), skip(flight.then);
+    else if (past(flight.to)) skip(flight.from);
+  }
+}
+
+void awaitBurst(Frames frames, double back, int most)
+{
+  bool lasts = !mine(Strike::burst).empty() || !mine(Strike::shot).empty();
+  if (lasts && ++me->count < most && frames) skip(back);
+}
+
+// ---- rain -----------------------------------------------------------------------------------------------------------
+
+void bombRain(Frames frames)
+{
+  if (!once(every(5, frames))) return;
+  int bombs = int(between(2, 4));
+  for (int i = 0; i < bombs; ++i)
+    bomb(room(me->facing > 0 ? 10 : 528, between(194, 214)), now, {.forward = between(5, 30), .up = -3});
+}
+
+// ---- companions -----------------------------------------------------------------------------------------------------
+
+bool hasCompanion() { return !mine(Strike::prop, bird).empty(); }
+
+void callCompanion(Place where, Frames frames)
+{
+  if (!hasCompanion()) prop(bird, where, frames);
+}
+
+static Attack* shootFrom(const Attack& companion)
+{
+  return shot({(companion.x - me->x) * me->facing, me->y - companion.y}, now, aimed);
+}
+
+Attack* throwCompanion(Frames frames)
+{
+  Attack* thrown = nullptr;
+  if (once(frames))
+    for (Attack* companion : mine(Strike::prop, bird)) {
+      thrown = shootFrom(*companion);
+      companion->remove();
+    }
+  return thrown;
+}
+
+void companionsShoot(Frames frames)
+{
+  if (once(frames))
+    for (Attack* companion : mine(Strike::prop, bird)) shootFrom(*companion);
+}
+
+// ---- grips ----------------------------------------------------------------------------------------------------------
+
+void crush(double forward, Frames frames, int blows, double thrown)
+{
+  double beat = (frames.end - frames.begin) / (blows + 1);
+  hold(forward, 0, in(frames.begin, frames.end));
+  for (int i = 1; i <= blows; ++i) {
+    double at = frames.begin + beat * i;
+    if (Attack* blow = hit(in(at, at + 1))) blow->single = true;
+  }
+  if (foe->isHurt() && once(from(frames.end))) {
+    foe->hspeed = thrown * me->facing;
+    foe->vspeed = -4;
+  }
+}
+
+void leapAndGrip()
+{
+  opening(13, 25);
+  pace(.5);
+  kick(6, in(2, 2.8));
+  if (gap() > 50) go(6, in(2, 11));
+  if (Attack* grip = hit(in(15, 17))) grip->single = true;
+  hold(47, 0, in(16, 17));
+  hold(66, 0, in(17, 19));
+  hold(49, 0, in(19, 20));
+  hold(27, 0, in(20, 23));
+  if (in(21, 23) && foe->isHurt()) skip(25);
+  if (past(23, 24.1)) finish();
+  crush(27, in(25, 40));
+}
+
+}

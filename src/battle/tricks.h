@@ -1,0 +1,56 @@
+// Moves and habits that several species share, made of the verbs in moves.h. Look here before you write a function of
+// your own; what only one range needs stands above its entries.
+#pragma once
+#include "battle/moves.h"
+
+namespace battle {
+// clang-format off
+
+// ---- breath --------------------------------------------------------------------------------------------------------
+
+// The special of the young: rises on its own breath. The body strikes once, in `strike`.
+void breathe(double opens, Frames blow, Frames strike, Place mouth);
+
+// ---- under the ground: {burrow, [] { dig(); }}, {tunnel, [] { tunnelOn(); }} ---------------------------------------
+
+constexpr State burrow = 7.5, tunnel = 7.6;
+void dig(const char* picture = "burry");                        // goes on to tunnel
+void tunnelOn(double surfacesAt = 71, double waveAhead = 15, const char* picture = "walk02");   // comes up with a jump
+void rush(Frames, double speed = 7, double nearEnough = 20);    // level at the foe; once near, straight ahead
+
+// ---- in the air ----------------------------------------------------------------------------------------------------
+
+void takeWing(double power = 10, double forward = 8);           // a long jump in the picture "fly": {jump, [] { takeWing(); }}
+bool flyTo(Place, double speed, Frames);                        // to room(269, 75) or onFoe(0, 60); there it hovers: true
+
+// ---- what comes back -----------------------------------------------------------------------------------------------
+
+// A burst flies to the foe and comes home. The fighter plays `from` to `to` again until it catches it, then goes on
+// at `then`. Make the burst endless and tied; ask this on every step after that.
+struct Flight { int out; double from, to, then; int flies = 30; double near = 45, speed = 8; };
+void awaitBlade(Flight);
+
+// While a burst of its own lasts, or the shot that becomes one, these frames lead back; never for more than so many steps.
+void awaitBurst(Frames, double back, int most = 90);
+
+// ---- rain ----------------------------------------------------------------------------------------------------------
+
+// Bombs fall in from the edge of the arena behind the fighter, two or three every five steps.
+void bombRain(Frames);
+
+// ---- companions: .companion = "obj_Player_Bird" --------------------------------------------------------------------
+
+constexpr const char* bird = "obj_Player_Bird";
+bool hasCompanion();
+void callCompanion(Place, Frames);                              // a new one, if there is none
+Attack* throwCompanion(Frames);                                 // it flies at the foe and is gone for this fight
+void companionsShoot(Frames);                                   // each of them, aimed
+
+// ---- grips ---------------------------------------------------------------------------------------------------------
+
+// Holds a hurt foe so far ahead; so many blows fall meanwhile, evenly spaced, then it is thrown.
+void crush(double forward, Frames, int blows = 3, double thrown = 8);
+// The whole special: leaps at the foe, seizes it, shakes it, crushes it.
+void leapAndGrip();
+
+}
