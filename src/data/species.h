@@ -21,6 +21,8 @@ enum class Technique {
 // A stat is (base + individual value) * level + training. Spirit shortens the rest after a move.
 struct BaseStats {
   int hp = 0, attack = 0, specialAttack = 0, defence = 0, specialDefence = 0, spirit = 0;
+
+  bool operator==(const BaseStats&) const = default;
 };
 
 enum class Companion { None, Bird, HorseHead };

@@ -1,0 +1,169 @@
+// Every reference between the tables of species, items, evolutions and sources must lead somewhere.
+#include "data/evolutions.h"
+#include "data/items.h"
+#include "data/sources.h"
+
+#include <algorithm>
+#include <gtest/gtest.h>
+#include <map>
+#include <set>
+
+namespace {
+
+std::string label(const Species& s) { return std::to_string(s.id.number()) + " " + std::string(s.name); }
+std::string label(const Item& i) { return std::to_string(i.id) + " " + std::string(i.name); }
+
+void expectItem(int id, std::string_view who) { EXPECT_TRUE(findItem(id)) << who << " names item " << id; }
+void expectSpecies(Id id, std::string_view who)
+{
+  const Species* species = findSpecies(id);
+  EXPECT_TRUE(species && species->id == id) << who << " names species " << id.number();
+}
+
+TEST(Tables, AreInOrder)
+{
+  EXPECT_TRUE(std::ranges::is_sorted(allSpecies(), std::ranges::less_equal(), &Species::id));
+  EXPECT_TRUE(std::ranges::is_sorted(allItems(), std::ranges::less_equal(), &Item::id));
+  EXPECT_TRUE(std::ranges::is_sorted(allEvolutions(), {}, &Evolution::from));
+}
+
+TEST(Tables, FormsWithoutARowAreTheirWholeSpecies)
+{
+  EXPECT_EQ(findSpecies(3.1)->id, Id(3.1));
+  EXPECT_EQ(findSpecies(3.7)->id, Id(3));
+  EXPECT_EQ(findSpecies(148), nullptr);
+}
+
+TEST(Tables, SkinsChangePicturesAndManners)
+{
+  const Species &form = *findSpecies(657.1), &black = *findSpecies(4);
+  EXPECT_EQ(pictureName(form, "walk"), "d657_walk_M");
+  EXPECT_EQ(pictureName(black, "idle"), "d4_idle");
+  EXPECT_EQ(pictureName(inSkin(black, 3), "idle"), "b4_idle");
+  EXPECT_EQ(inSkin(black, 2).pet.kickFrame, 6);
+  EXPECT_EQ(pictureName(inSkin(black, 9), "idle"), "d4_idle");
+  for (const Species& s : allSpecies()) EXPECT_TRUE(s.voice >= 1 && s.voice <= 81) << label(s);
+}
+
+TEST(Tables, EvolutionsLeadToSomebodyWithinReach)
+{
+  for (const Evolution& e : allEvolutions()) {
+    std::string who = "evolution of " + std::to_string(e.from.whole());
+    expectSpecies(e.from, who);
+    expectSpecies(e.into, who);
+    EXPECT_NE(e.from, e.into) << who;
+    if (e.item) expectItem(e.item, who);
+    for (const Evolution::Points& p : e.points) EXPECT_EQ(p.family == Family::None, p.least == 0) << who;
+  }
+  EXPECT_EQ(evolutionsOf(3.1).size(), 5u);
+
+  for (const Fusion& f : allFusions()) {
+    std::string who = "fusion into " + std::to_string(f.into.whole());
+    expectSpecies(f.into, who);
+    expectItem(f.chip, who);
+    EXPECT_GE(f.materials.size(), 2u) << who;
+    for (Id id : f.materials) expectSpecies(id, who);
+  }
+}
+
+TEST(Tables, EveryCreatureCanBeHad)
+{
+  std::set<Id> had;
+  for (const Species& s : allSpecies())
+    if (s.stage == Growth::Baby1 || s.wild.met || s.stage == Growth::Leader) had.insert(s.id); // by egg, in the wild
+  for (const Evolution& e : allEvolutions()) had.insert(e.into);
+  for (const Fusion& f : allFusions()) had.insert(f.into);
+  for (const Species& s : allSpecies()) EXPECT_TRUE(!s.inBook || had.contains(s.id)) << "nobody ever gets " << label(s);
+}
+
+TEST(Tables, ItemsAreWhereTheyBelong)
+{
+  std::map<std::string, const Item*> taken;
+  auto take = [&](std::string place, const Item& item) {
+    auto [there, isNew] = taken.emplace(place, &item);
+    EXPECT_TRUE(isNew) << place << " holds " << label(*there->second) << " and " << label(item);
+  };
+  for (const Item& item : allItems()) {
+    take("name " + std::string(item.name), item);
+    if (item.page != ItemPage::None)
+      take("page " + std::to_string(int(item.page)) + " place " + std::to_string(item.place), item);
+    if (item.home[0]) take("shelf " + std::to_string(item.home[0]) + ", " + std::to_string(item.home[1]), item);
+    if (item.huntFrame >= 0) take("hunting frame " + std::to_string(item.huntFrame), item);
+    if (item.decoFrame >= 0) take("decoration frame " + std::to_string(item.decoFrame), item);
+    EXPECT_LE(item.description.size(), 90u) << label(item);
+    for (Id form : item.held.evolves)
+      if (form != Id()) expectSpecies(form, label(item));
+  }
+  for (auto [page, places] :
+       {std::pair(ItemPage::PowerUps, 51), {ItemPage::SpecialFood, 47}, {ItemPage::Equipment, 196}})
+    EXPECT_EQ(std::ranges::count(allItems(), page, &Item::page), places);
+}
+
+// What all sources together give, checked on the way.
+std::set<int> givenItems()
+{
+  std::set<int> given;
+  auto add = [&](int item, std::string_view who) {
+    expectItem(item, who);
+    given.insert(item);
+  };
+  for (int item : firstItems) add(item, "the start");
+  for (int item : {floorDrop, glitchDrop, challengePrize, letterGift, diggerFind, dungeonCharm}) add(item, "an event");
+  for (int item : homeShelf()) add(item, "the home shop");
+  for (int item : coreShelf()) add(item, "the core shop");
+  for (const Gift& gift : restStopGifts()) add(gift.item, "a rest stop");
+  for (int n = 0; n <= 208; n++) {
+    std::string number = std::to_string(n);
+    for (const ShelfItem& goods : shelfOfStore(n)) add(goods.item, "store " + number);
+    for (const ShelfItem& goods : shelfOfStation(n)) add(goods.item, "station " + number);
+    for (int item : shelfOfMerchant(n)) add(item, "merchant " + number);
+    for (const Gift& gift : giftsOfQuest(n)) add(gift.item, "quest " + number);
+    for (const Gift& gift : giftsOfResident(n)) add(gift.item, "resident " + number);
+    for (Id dungeon : {Id(n), Id(n + 0.5)}) {
+      for (int item : chestItems(dungeon)) add(item, "a chest in dungeon " + number);
+      for (const Gift& gift : chestPrizes(dungeon)) add(gift.item, "the prize of dungeon " + number);
+      for (Gathering kind : {Gathering::Liquid, Gathering::Metal, Gathering::Stone, Gathering::Wood})
+        for (int tier = 1; tier <= 4; tier++)
+          for (int item : gatheredIn(dungeon, kind, tier)) add(item, "a spot in dungeon " + number);
+    }
+  }
+  for (auto kind : {ExpeditionKind::Logging, ExpeditionKind::Quarry, ExpeditionKind::Diving, ExpeditionKind::Loot})
+    for (int slot = 1; slot <= 6; slot++)
+      for (int item : expeditionFinds(kind, slot)) add(item, "an expedition");
+  for (const Drop& drop : specialDrops()) {
+    for (int item : drop.items) add(item, "a drop");
+    for (Id id : drop.species) expectSpecies(id, "a drop");
+  }
+  for (Id grade : {Id(1), Id(2), Id(3), Id(3.5), Id(4)}) {
+    const RivalCard& card = *findRivalCard(grade);
+    add(card.card, "a rival");
+    for (const RivalCard::Band& band : card.bands)
+      for (int item : band.items) add(item, "a rival");
+    EXPECT_EQ(std::rbegin(card.bands)->upTo, 100);
+  }
+  for (std::string_view place : placesWithFinds())
+    for (auto finds : {pickUpsIn(place), fishIn(place)})
+      for (const Find& find : finds) add(find.item, place);
+  return given;
+}
+
+TEST(Tables, EveryItemComesFromSomewhere)
+{
+  std::set<int> given = givenItems();
+  for (const Item& item : allItems()) EXPECT_TRUE(given.contains(item.id)) << "nothing gives " << label(item);
+}
+
+TEST(Tables, DropsFitTheirOpponents)
+{
+  auto dropped = [](Id opponent, Growth stage, int level) {
+    std::vector<int> items;
+    for (const Drop& drop : specialDrops())
+      if (drop.fits(opponent, stage, level)) items.push_back(*drop.items.begin());
+    return items;
+  };
+  EXPECT_EQ(dropped(28, Growth::Baby2, 25), (std::vector{334, 1, 83}));
+  EXPECT_EQ(dropped(49.1, Growth::Champion, 19), std::vector<int>());
+  EXPECT_EQ(dropped(2, Growth::Champion, 50), std::vector{337});
+}
+
+}
