@@ -92,31 +92,6 @@ void paintHome(Image& picture, int)
   p.ellipse({172, 219, 368, 238}, rgb(0xf4703a));
 }
 
-void paintDevice(Image& picture, int)
-{
-  Painter p(picture, 0, 0);
-  constexpr Colour bands[] = {0x7a5cb8, 0x6a4ea6, 0x5a4294, 0x4a3680, 0x382c6c, 0x2a2460};
-  for (int i = 0; i < 6; i++) p.box({0, i * 50.0, 538, (i + 1) * 50.0}, rgb(bands[i]));
-  for (int i = 0; i < 9; i++) {
-    double x = i * 67 - 10, y = 60 + i * 53 % 190;
-    p.ellipse({x, y, x + 22, y + 30}, 0x30ffffff);
-  }
-  p.box({0, 0, 538, 38}, 0x60000000);
-  p.shadowedText(52, 16, "Device", white, rgb(0x0a0c24));
-}
-
-void paintBackButton(Image& picture, int frame)
-{
-  Painter p(picture, 0, 0);
-  double down = frame;
-  p.box({1, 0, 35, 26}, rgb(0x3a1016));
-  p.box({0, 1, 36, 25}, rgb(0x3a1016));
-  p.box({1, 1 + down, 35, 23 + down}, rgb(0xee7a22));
-  p.box({2, 1 + down, 34, 3 + down}, rgb(0xffb03c));
-  for (int i = 0; i < 7; i++) p.box({11.0 + i, 12 + down - i, 12.0 + i, 13 + down + i}, white);
-  p.box({17, 10 + down, 26, 15 + down}, white);
-}
-
 // All sprites of a creature have one body, or distances would jump with its pose.
 SpriteRow petRow(int frames, Posture (*at)(int frame))
 {
@@ -132,7 +107,6 @@ Posture kick(int frame) { return frame < 3 ? Posture{.lean = -double(frame)} : P
 }
 
 const Sprite bg_Home = define<bg_Home>({.size = {538, 300}, .paint = paintHome});
-const Sprite bg_VekkVice = define<bg_VekkVice>({.size = {538, 300}, .paint = paintDevice});
 
 const Sprite spr_Ball =
     define<spr_Ball>({.size = {16, 16}, .origin = {8, 8}, .body = {1, 1, 15, 15}, .paint = paintBall});
@@ -140,8 +114,8 @@ const Sprite spr_Coco = define<spr_Coco>(
     {.size = {18, 19}, .origin = {9, 18}, .frames = 5, .body = {1, 4, 17, 18}, .paint = paintDropping});
 const Sprite spr_Vassoura =
     define<spr_Vassoura>({.size = {28, 29}, .origin = {14, 28}, .frames = 8, .paint = paintBroom});
-const Sprite spr_Back_Button = define<spr_Back_Button>({.size = {36, 26}, .frames = 2, .paint = paintBackButton});
 const Sprite spr_Floor = define<spr_Floor>({.size = {1, 100}}), spr_Wall = define<spr_Wall>({.size = {16, 1}});
+const Sprite spr_Area = define<spr_Area>({.size = {1, 1}});
 
 const Sprite spr_pet_idle = define<spr_pet_idle>(petRow(8, idle));
 const Sprite spr_pet_walk = define<spr_pet_walk>(petRow(8, walk));

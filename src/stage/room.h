@@ -8,19 +8,17 @@
 #pragma once
 #include "stage/queries.h"
 
-struct Piece {
-  double x, y;
-  void (*settings)(); // in truth void (*)(K&)
-  void (*place)(const Piece&);
-};
+#include <functional>
 
 // A placed instance: its create handler runs, then its own settings.
-template <class K> Piece at(double x, double y, void (*settings)(K&) = nullptr)
+using Piece = std::function<void()>;
+
+template <class K> Piece at(double x, double y, std::function<void(K&)> settings = nullptr)
 {
-  return {x, y, reinterpret_cast<void (*)()>(settings), [](const Piece& row) {
-            K& piece = create<K>(row.x, row.y);
-            if (row.settings) reinterpret_cast<void (*)(K&)>(row.settings)(piece);
-          }};
+  return [=] {
+    K& piece = create<K>(x, y);
+    if (settings) settings(piece);
+  };
 }
 
 struct RoomRow {
@@ -28,8 +26,8 @@ struct RoomRow {
   bool persistent = false; // freezes when it is left, and resumes
   SpriteRef backdrop = none;
   std::vector<Piece> pieces = {};
-  void (*build)() = nullptr; // runs before the pieces come
-  void (*start)() = nullptr; // runs after them; neither runs when a persistent room resumes
+  std::function<void()> build = nullptr; // runs before the pieces come
+  std::function<void()> start = nullptr; // runs after them; neither runs when a persistent room resumes
 };
 
 class Room : public Asset<Room>, public RoomRow {

@@ -107,7 +107,7 @@ void Stage::changeRoom()
       running = std::make_unique<Scene>(next); // the old one is gone before the new one is built
       running->adopt(std::move(staying));
       if (next.build) next.build();
-      for (const Piece& piece : next.pieces) piece.place(piece);
+      for (const Piece& piece : next.pieces) piece();
       if (next.start) next.start();
     }
   }

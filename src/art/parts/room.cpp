@@ -27,22 +27,23 @@ void drawBar(Image& image, int y, int height, Colour line, int lineY)
 
 }
 
-Image makeRoom(std::string_view title, const RoomColours& colours, std::string_view note)
+void drawBackdrop(Image& image, const RoomColours& colours, int drift)
 {
-  constexpr int bands = 6;
-  Image image(viewWidth, viewHeight);
+  constexpr int bands = 6, across = 38, down = 68; // after so many pixels the eggs look the same again
   for (int band = 0; band < bands; band++)
     image.fill(0, band * viewHeight / bands, viewWidth, viewHeight / bands,
                mix(colours.above, colours.below, band / double(bands - 1)));
-  for (int row = 0; row < 9; row++)
-    for (int column = -1; column < 15; column++) drawPaleEgg(image, column * 38 + (row % 2 ? 25 : 6), row * 34 + 8);
+  for (int row = -1; row < 11; row++)
+    for (int column = -1; column < 16; column++)
+      drawPaleEgg(image, column * across + (row % 2 ? 25 : 6) - drift % across, row * down / 2 + 8 - drift % down);
+}
 
+void drawUpperBar(Image& image, std::string_view title, const RoomColours& colours, std::string_view note)
+{
   drawBar(image, 0, 38, colours.line, 38);
   image.fill(0, 39, viewWidth, 1, night);
-  drawBackButton(image);
   writeTitle(image, 52, 14, title);
   write(image, 52 + titleFont.width(title) + 22, 17, note, asLabel);
-  return image;
 }
 
 void drawLowerBar(Image& image, int y, const RoomColours& colours)

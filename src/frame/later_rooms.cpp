@@ -1,0 +1,136 @@
+// Places that are not built yet. Each has its row, so that others can lead there; whoever builds the real room deletes
+// the row here.
+#include "frame/menu_room.h"
+#include "stage/painter.h"
+
+namespace {
+
+struct obj_Plan : Kind<obj_Plan> {
+  std::string words;
+  obj_Plan() { pinned = true; }
+  void onDraw(Painter& painter) const override
+  {
+    art::drawWindow(painter.picture(), {149, 110, 240, 76}, "Under construction", art::Orange);
+    art::writeParagraph(painter.picture(), 161, 139, 216, words, {}, 12);
+  }
+};
+
+RoomRow later(std::string title, std::string plan, const Room& back, art::RoomColours colours = art::homeRoom)
+{
+  auto sayPlan = [=](obj_Plan& sign) { sign.words = plan; };
+  auto letGo = [] { oldest<obj_Back_Button>()->canLetGo = true; };
+  return menuRoom({.title = std::move(title), .BackRoom = back, .colours = colours},
+                  {.pieces = {at<obj_Plan>(0, 0, sayPlan)}, .start = letGo});
+}
+
+RoomRow place(std::string name, const Room& back = room_MainRoom)
+{
+  return later(std::move(name), "Here will be a place to walk through and creatures to meet.", back);
+}
+
+RoomRow page(std::string stage)
+{
+  return later("Encyclopedia: " + stage, "Here will be all that is known of these species.", room_Database);
+}
+
+constexpr art::RoomColours purple = art::evolutionRoom, rust = art::fightRoom;
+
+}
+
+// clang-format off
+#define LATER(room, ...) const Room room = define<room>(__VA_ARGS__)
+
+// home
+LATER(room_SelectVekk, later("Vekkan Storage", "Here will be the creatures that wait.", room_VekkVice));
+LATER(room_Evo_Select, later("Evolution", "Here will be the way to evolution and fusion.", room_MainRoom, purple));
+LATER(room_Evolution, later("Evolution", "Here a creature will become another.", room_Evo_Select, purple));
+LATER(room_Zyndel, later("Fusion", "Here two creatures will become one.", room_Evo_Select, purple));
+LATER(room_SelectTraining, later("Training", "Here will be exercises for each strength.", room_MainRoom, rust));
+LATER(room_Training, later("Training", "Here the creature will train.", room_SelectTraining, rust));
+
+// fights
+LATER(room_Battle, later("Battle", "Here two creatures will fight.", room_MainRoom, rust));
+LATER(room_Select_Challenge, later("Challenges", "Here will be the board with ten cards.", room_Select_Battle_Mode, rust));
+LATER(room_Infinity_Mode, later("Infinity", "Here waves without end will begin.", room_Select_Battle_Mode, rust));
+LATER(room_Infinity_PitStop, later("Pit stop", "Here the prizes of the last waves will wait.", room_Infinity_Mode, rust));
+
+// shops, belongings, decorations, skills
+LATER(room_Loja, later("Item shop", "Here will be goods for Bits.", room_MainRoom));
+LATER(room_Loja_Core, later("Core shop", "Here will be goods for cores.", room_MainRoom));
+LATER(room_Inventory, later("Inventory", "Here will be all that you carry.", room_Database));
+LATER(room_Battle_Items, later("Battle items", "Here will be what helps in a fight.", room_MainRoom, rust));
+LATER(room_PowerUpItems, later("Power-ups", "Here will be things that make stronger.", room_Battle_Items, rust));
+LATER(room_Special_Food, later("Special food", "Here will be food with lasting effects.", room_Battle_Items, rust));
+LATER(room_Equipments, later("Equipment", "Here will be things that a creature holds.", room_Battle_Items, rust));
+LATER(room_Decorations, later("Decorations", "Here will be the parts of the home.", room_Database));
+LATER(room_Deco_BG, later("Walls", "Here will be walls for the home.", room_Database));
+LATER(room_Deco_Floor, later("Floors", "Here will be floors for the home.", room_Database));
+LATER(room_Deco_Layer01, later("Furniture", "Here will be furniture for the back of the home.", room_Database));
+LATER(room_Deco_Layer02, later("Ornaments", "Here will be ornaments for the front of the home.", room_Database));
+LATER(room_Achievements, later("Achievements", "Here will be your medals.", room_Database));
+LATER(room_Keplar_Skills, later("Skills", "Here will be what a Keplar can learn.", room_Keplar_Info));
+LATER(room_Leader_Select, later("Leader skills", "Here will be what a Keplar does for the team.", room_VekkVice));
+LATER(room_Skin_Selection, later("Looks", "Here will be other looks for your creature.", room_Server_City));
+
+// encyclopedia
+LATER(room_Database, later("Database", "Here will be the encyclopedia and your belongings.", room_MainRoom));
+LATER(room_Bios_BabyI, page("Baby I"));
+LATER(room_Bios_BabyII, page("Baby II"));
+LATER(room_Bios_Rookie, page("Rookie"));
+LATER(room_Bios_Champion, page("Champion"));
+LATER(room_Bios_Ultimate, page("Ultimate"));
+LATER(room_Bios_Mega, page("Mega"));
+LATER(room_Bios_Ultra, page("Ultra"));
+LATER(room_Bios_Armor, page("Armor"));
+LATER(room_Bios_NoLevel, page("No level"));
+LATER(room_Bios_Leaders, page("Leaders"));
+
+// towns, maps and dungeons
+LATER(room_Select_Map, later("Island", "Here will be the map with all stations.", room_Select_Battle_Mode));
+LATER(room_Server_City, place("Server City"));
+LATER(room_LogIn_Village, place("LogIn Village"));
+LATER(room_D_Dungeon, place("Dungeon"));
+LATER(room_Ancient_Domain_Bottom, place("Ancient Domain"));
+LATER(room_Boot_Jungle, place("Boot Jungle"));
+LATER(room_Chrome_Mines, place("Chrome Mines"));
+LATER(room_Clear_Oasis, place("Clear Oasis"));
+LATER(room_DinaPlains, place("Dina Plains"));
+LATER(room_Drive_Savanna, place("Drive Savanna"));
+LATER(room_Jagged_Rocks, place("Jagged Rocks"));
+LATER(room_Land_of_Holiday, place("Land of Holiday"));
+LATER(room_Link_Ruins, place("Link Ruins"));
+LATER(room_Magma_Mountain, place("Magma Mountain"));
+LATER(room_Mecha_Plant, place("Mecha Plant"));
+LATER(room_Modular_Forest, place("Modular Forest"));
+LATER(room_Net_Ocean, place("Net Ocean"));
+LATER(room_Palette_Amazon, place("Palette Amazon"));
+LATER(room_Profane_Yard, place("Profane Yard"));
+LATER(room_SB_Valey, place("SB Valley"));
+LATER(room_Sewer_Road, place("Sewer Road"));
+LATER(room_Sizzling_Desert, place("Sizzling Desert"));
+LATER(room_Slippery_Swamp, place("Slippery Swamp"));
+LATER(room_Snow_Land, place("Snow Land"));
+LATER(room_Village_Origins, place("Village of Origins"));
+LATER(room_Wave_Coast, place("Wave Coast"));
+
+// places of the story
+LATER(room_Chaos_Tower_Log_Room, place("Chaos Tower: Log Room", room_Sizzling_Desert));
+LATER(room_Chaos_Tower_top, place("Chaos Tower"));
+LATER(room_Dark_Area, place("Dark Area"));
+LATER(room_Holgek_Chamber, place("Holgek's Chamber"));
+LATER(room_Kernel_Zone, place("Kernel Zone"));
+LATER(room_Net_Ocean_Deep, place("Deep Net Ocean"));
+LATER(room_Processor_Domain_Mid_Floor, place("Processor Domain"));
+LATER(room_Processor_Domain_Final_Floor, place("Processor Domain: Last Floor"));
+LATER(room_Puljell_House, place("Puljell's House"));
+
+// options and saves
+LATER(room_MainMenu, later("Zanthor", "Here the game will begin.", room_MainRoom));
+LATER(room_Intro_Screen, later("Zanthor", "Here the game will begin.", room_MainMenu));
+LATER(room_options, later("Options", "Here will be the switches.", room_MainRoom));
+LATER(room_options_MainMenu, later("Options", "Here will be the switches.", room_MainMenu));
+LATER(room_Transfer_Save, later("Move a save", "Here a save will travel to another device.", room_MainMenu));
+LATER(room_Credits, later("Credits", "Here will be everybody who made this.", room_options));
+LATER(room_EndGameCredits, later("Credits", "Here will be everybody who made this.", room_Kernel_Zone));
+LATER(room_Keplar_Info, later("Keplar", "Here will be who you are.", room_VekkVice));
+LATER(room_Select_Battle_Mode, later("Battle", "Here will be the ways to fight.", room_MainRoom, rust));
