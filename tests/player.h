@@ -4,9 +4,13 @@
 #include "stage/queries.h"
 #include "state/game.h"
 
+#include <optional>
+
 class Player {
 public:
   explicit Player(const Room& first = room_MainRoom, uint64_t seed = 1) : game(seed, first) { wait(); }
+  // From the start of the game.
+  Player(uint64_t seed, Moment start, std::string saves) : machine(start, std::move(saves)), game(seed) { wait(); }
 
   void wait(int steps = 1)
   {
@@ -43,24 +47,56 @@ public:
     press(x, y);
     release(x, y);
   }
-  // Taps the middle of the oldest one; false when there is none.
+
+  struct Spot {
+    double x, y;
+  };
+  // Where a finger would hit the instance, in pixels of the view: its middle, or what is drawn closest to that. Empty
+  // when nothing of it lies in the view.
+  std::optional<Spot> spotOf(const Instance& target) const
+  {
+    const Scene::View view = target.pinned ? Scene::View{} : stage->scene().view;
+    Box box = target.box();
+    box.left = std::max(box.left, view.x), box.right = std::min(box.right, view.x + viewWidth / view.zoom);
+    box.top = std::max(box.top, view.y), box.bottom = std::min(box.bottom, view.y + viewHeight / view.zoom);
+    double x = (box.left + box.right) / 2, y = (box.top + box.bottom) / 2, least = 1e9;
+    std::optional<Spot> spot;
+    auto consider = [&](double atX, double atY) {
+      double distance = std::abs(atX - x) + std::abs(atY - y);
+      if (distance >= least || !target.covers(atX, atY)) return;
+      least = distance;
+      spot = {(atX - view.x) * view.zoom, (atY - view.y) * view.zoom};
+    };
+    if (box.left >= box.right || box.top >= box.bottom) return spot;
+    consider(x, y);
+    if (!spot)
+      for (double atY = box.top + 0.5; atY < box.bottom; atY++)
+        for (double atX = box.left + 0.5; atX < box.right; atX++) consider(atX, atY);
+    return spot;
+  }
+  bool tap(const Instance& target)
+  {
+    auto spot = spotOf(target);
+    if (spot) tap(spot->x, spot->y);
+    return bool(spot);
+  }
+  // Taps the oldest one; false when there is none in the view.
   template <class K> bool tap()
   {
     K* target = oldest<K>();
-    if (!target) return false;
-    const Scene::View& view = game.stage.scene().view;
-    Box box = target->box();
-    double x = (box.left + box.right) / 2, y = (box.top + box.bottom) / 2;
-    if (target->pinned) tap(x, y);
-    else tap((x - view.x) * view.zoom, (y - view.y) * view.zoom);
-    return true;
+    return target && tap(*target);
   }
 
   bool picture(const std::string& path)
   {
+    draw();
+    return view.savePng(path);
+  }
+  const Image& draw()
+  {
     game.stage.draw(view);
     machine.show(view);
-    return view.savePng(path);
+    return view;
   }
 
   SilentPlatform machine;

@@ -1,6 +1,8 @@
 // What a player does.
 #pragma once
 #include <cstdint>
+#include <iterator>
+#include <string_view>
 
 enum class Key : uint8_t {
   None,
@@ -40,6 +42,17 @@ enum class Key : uint8_t {
   Y,
   Z
 };
+
+// By the name that the list above gives it; None when there is no such key.
+constexpr Key keyNamed(std::string_view name)
+{
+  constexpr std::string_view named[] = {"Left",  "Right",  "Up",        "Down", "Shift",
+                                        "Enter", "Escape", "Backspace", "Space"};
+  if (name.size() == 1 && name[0] >= 'A' && name[0] <= 'Z') return Key(name[0]);
+  for (size_t i = 0; i < std::size(named); i++)
+    if (named[i] == name) return Key(i + 1);
+  return Key::None;
+}
 
 struct InputEvent {
   enum Kind { Move, Press, Release, Wheel, KeyPress, KeyRelease, LetGo };

@@ -2,13 +2,26 @@
 #pragma once
 #include "platform/platform.h"
 
+#include <filesystem>
 #include <utility>
 
 class SilentPlatform final : public Platform {
 public:
-  Moment start = std::chrono::local_days{std::chrono::year{2024} / 6 / 1} + std::chrono::hours{12};
+  static constexpr Moment usualStart =
+      std::chrono::local_days{std::chrono::year{2024} / 6 / 1} + std::chrono::hours{12};
+
+  // Without a folder for saves it has one of its own, which goes with it.
+  explicit SilentPlatform(Moment start = usualStart, std::string saves = "") : start(start), saves(std::move(saves)) {}
+  ~SilentPlatform() override
+  {
+    std::error_code ignored;
+    if (!ownFolder.empty()) std::filesystem::remove_all(ownFolder, ignored);
+  }
+
+  Moment start;
   std::vector<InputEvent> script; // happens at the next step
   Image seen; // the last view shown
+  bool screenStaysOn = false;
 
   bool listen(std::vector<InputEvent>& events) override
   {
@@ -26,10 +39,21 @@ public:
     copied = text;
     return true;
   }
+  void keepScreenOn(bool on) override { screenStaysOn = on; }
+  std::string savesFolder() const override
+  {
+    if (!saves.empty()) return saves;
+    if (ownFolder.empty()) {
+      ownFolder = std::filesystem::temp_directory_path() / "zanthor-XXXXXX";
+      if (!mkdtemp(ownFolder.data())) throw std::runtime_error("No temporary folder for saves could be made");
+    }
+    return ownFolder;
+  }
   std::unique_ptr<Speakers> openSpeakers() override { return nullptr; }
 
 private:
   long steps = 0;
   bool fullscreen = false;
-  std::string copied;
+  std::string copied, saves;
+  mutable std::string ownFolder;
 };

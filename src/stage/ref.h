@@ -30,6 +30,7 @@ public:
   }
 
   explicit operator bool() const { return life && life->instance; }
+  bool isLost() const { return life && !life->instance; } // it led to somebody who has gone
   Instance* instance() const { return life ? life->instance : nullptr; }
   bool operator==(const AnyRef& other) const { return instance() == other.instance(); }
 
