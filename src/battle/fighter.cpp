@@ -1,7 +1,7 @@
 #include "battle/fighter.h"
 
 #include "art/creatures.h"
-#include "battle/moves.h"
+#include "battle/tricks.h"
 #include "stage/painter.h"
 
 #include <cmath>
@@ -22,7 +22,9 @@ void Fight::begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin)
     fighter.foe = foe;
     fighter.home = fighter.x;
     const Style& style = *findFighter(id, skin);
-    fighter.armour = style.armour;
+    const Species* species = findSpecies(id);
+    fighter.armour = species ? species->armour : -1;
+    if (species && species->companion == Companion::Bird) bringCompanion(fighter);
     fighter.knock = style.knock;
   };
   settle(*player, playerId, playerSkin, *opponent);

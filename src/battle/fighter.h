@@ -3,7 +3,8 @@
 //
 // A fighter's frame belongs to its move and not to its picture: pictures are stretched to the length of the move.
 #pragma once
-#include "data/id.h"
+#include "data/condition.h"
+#include "data/species.h"
 #include "stage/queries.h"
 
 #include <optional>
@@ -33,22 +34,6 @@ enum Field {
   industrial,
   swampy,
   draconic
-};
-
-enum class Condition {
-  None,
-  Burn,
-  Freeze,
-  Poison,
-  Paralysis,
-  DataLoss = 9,
-  LowMemory,
-  SevereBurn = 13,
-  StrongPoison,
-  Love,
-  Waterblight,
-  Sleep,
-  Malware
 };
 
 // Ways to hit. In a special each has a stronger kind.

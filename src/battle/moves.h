@@ -152,9 +152,8 @@ struct Style {                          // only what differs, in this order
   bool walkShot = true;                 // the walk may turn into the second technique
   double jump = 10;
   struct { double a, b; } hop{-2, 4};   // a jump goes one of these ways
-  int armour = -1;                      // n: n + 1 hits do not stagger it, at the start and after each stagger
+  int armour = -1;                      // n: after each stagger n + 1 hits do not stagger it again; for the start see data/species
   int knock = 0;                        // its hits push so much harder
-  const char* companion = nullptr;      // flies along from the start: "obj_Player_Bird"
   Move first = nullptr, second = nullptr, ability = nullptr, special = nullptr;     // without second, first serves as both
   std::vector<Own> own{};               // further moves, or its own walk, jump or hurt: {{7.5, [] { ... }}}
   Move always = nullptr;                // on every step, after the rest

@@ -94,9 +94,28 @@ void bombRain(Frames frames)
 
 bool hasCompanion() { return !mine(Strike::prop, bird).empty(); }
 
+// Hovers beside the head, a little behind its maker.
+static void flyAlong(Attack& companion)
+{
+  companion.hspeed = (me->x - 22 * me->facing - companion.x) * .15;
+  companion.vspeed = (me->y - me->tall() - 14 + 3 * std::sin(companion.age * .15) - companion.y) * .15;
+  companion.xscale = me->facing;
+}
+
 void callCompanion(Place where, Frames frames)
 {
-  if (!hasCompanion()) prop(bird, where, frames);
+  if (hasCompanion()) return;
+  Attack* companion = prop(bird, where, frames);
+  if (!companion) return;
+  companion->endless = true;
+  companion->act = flyAlong;
+}
+
+void bringCompanion(Fighter& fighter)
+{
+  me = &fighter;
+  foe = fighter.foe.get();
+  callCompanion({0, 60}, now);
 }
 
 static Attack* shootFrom(const Attack& companion)

@@ -38,11 +38,12 @@ void awaitBurst(Frames, double back, int most = 90);
 // Bombs fall in from the edge of the arena behind the fighter, two or three every five steps.
 void bombRain(Frames);
 
-// ---- companions: .companion = "obj_Player_Bird" --------------------------------------------------------------------
+// ---- companions: data/species says who has one from the start ------------------------------------------------------
 
 constexpr const char* bird = "obj_Player_Bird";
 bool hasCompanion();
 void callCompanion(Place, Frames);                              // a new one, if there is none
+void bringCompanion(Fighter&);                                  // at the start of a fight
 Attack* throwCompanion(Frames);                                 // it flies at the foe and is gone for this fight
 void companionsShoot(Frames);                                   // each of them, aimed
 
