@@ -1,71 +1,152 @@
 #include "art/creatures.h"
 
-#include "art/creature/design.h"
+#include "art/creature/names.h"
 #include "art/creature/sprite.h"
 
 #include <cassert>
 #include <map>
 #include <memory>
 #include <mutex>
-#include <optional>
 
+// Holds until battle code defines its own.
+[[gnu::weak]] int framesAskedFor(std::string_view) { return 0; }
+
+namespace art {
 namespace {
 
-struct Wanted {
-  const Species& species;
-  art::Action action;
+// What all pictures of one set share.
+struct Sitter {
+  Anatomy body;
+  int width, height, originX, originY;
+  ::Box box; // the part that collides
 };
 
-std::optional<Wanted> read(std::string_view name)
+// The trunk: columns and rows in which the creature is thick. Wings, capes, horns and thin tails reach further.
+::Box trunkOf(const Figure& fig)
 {
-  size_t bar = name.find('_');
-  if (name.empty() || (name[0] != 'd' && name[0] != 'b') || bar == name.npos) return {};
-  const Species* species = findSpecies(std::atof(std::string(name.substr(1, bar - 1)).c_str()));
-  std::string_view action = name.substr(bar + 1);
-  if (!species) return {};
-  for (int i = 0; i < int(art::Action::count); i++)
-    if (action.starts_with(art::infoOf(art::Action(i)).name)) return Wanted{*species, art::Action(i)};
-  return {};
-}
-
-SpriteRow rowOf(const Wanted& wanted)
-{
-  constexpr double x = art::Canvas::groundX, y = art::Canvas::groundY;
-  art::Anatomy body = art::design(wanted.species);
-  int frames = art::infoOf(wanted.action).frames;
-  auto paint = [body, frames, action = wanted.action](Image& picture, int frame) {
-    static art::Figure figure; // only one picture is painted at a time
-    figure.setView(0.45, 0.12);
-    figure.become(body);
-    art::Cutout drawn = art::drawFrame(figure, action, frame, frames);
-    picture.draw(drawn.image, int(x) - drawn.groundX, int(y) - drawn.groundY);
+  auto [left, right] = fig.usedColumns();
+  auto [top, bottom] = fig.usedRows();
+  std::vector<int> inColumn(size_t(right - left + 1)), inRow(size_t(bottom - top + 1));
+  for (int y = top; y <= bottom; y++)
+    for (int x = left; x <= right; x++)
+      if (fig.surfaceAt(x, y)) inColumn[size_t(x - left)]++, inRow[size_t(y - top)]++;
+  auto thick = [](const std::vector<int>& counts, double share) {
+    int least = std::max(2, int(*std::ranges::max_element(counts) * share));
+    auto isThick = [=](int count) { return count >= least; };
+    auto first = std::ranges::find_if(counts, isThick);
+    auto last = std::find_if(counts.rbegin(), counts.rend(), isThick);
+    return Range<double>{double(first - counts.begin()), double(counts.rend() - last)};
   };
-  return {.size = {art::Canvas::width, art::Canvas::height},
-          .origin = {x, y},
+  Range<double> across = thick(inColumn, 0.3), down = thick(inRow, 0.25);
+  return {left + across.from, top + down.from, left + across.to, std::max(top + down.to, double(Canvas::groundY))};
+}
+
+Figure& studio() // only one picture is painted at a time
+{
+  static Figure figure;
+  figure.setView(0.45, 0.12);
+  return figure;
+}
+
+Sitter measured(const Anatomy& body)
+{
+  Figure& fig = studio();
+  fig.become(body);
+  fig.measuring = true;
+  fig.draw({.sway = 0});
+  fig.measuring = false;
+  ::Box trunk = trunkOf(fig);
+  fig.draw({.sway = 0});
+  auto [left, right] = fig.usedColumns();
+  auto [top, bottom] = fig.usedRows();
+
+  // Room for lunges, swings, leaps and falls, in heights of the creature; a test looks for pictures that are cut.
+  double reach = body.height;
+  Sitter s{body, 0, 0, 0, 0, {}};
+  s.originX = Canvas::groundX - left + int(reach * 0.56) + 3;
+  s.originY = Canvas::groundY - top + int(reach * 0.74) + 3;
+  s.width = s.originX + right - Canvas::groundX + int(reach * 0.94) + 3;
+  s.height = s.originY + std::max(bottom - Canvas::groundY, 0) + int(reach * 0.42) + 3;
+  int right_ = s.originX - Canvas::groundX, down = s.originY - Canvas::groundY;
+  s.box = {trunk.left + right_, trunk.top + down, trunk.right + right_, trunk.bottom + down};
+  return s;
+}
+
+const Sitter& sitterFor(const PictureName& name)
+{
+  static std::map<std::pair<Id, Guise>, std::unique_ptr<const Sitter>> sitters;
+  std::unique_ptr<const Sitter>& sitter = sitters[{name.species.id, name.guise}];
+  if (!sitter) sitter = std::make_unique<const Sitter>(measured(design(name.species, name.guise)));
+  return *sitter;
+}
+
+void fadeOut(Image& picture, double share)
+{
+  for (Colour& pixel : picture.pixels) pixel = (pixel & 0xffffff) | uint32_t((pixel >> 24) * (1 - share)) << 24;
+}
+
+// The ground swallows the lower part.
+void sink(Image& picture, int ground, int depth)
+{
+  Image sunk(picture.width, picture.height);
+  sunk.draw(picture, 0, depth);
+  sunk.fill(0, ground, sunk.width, sunk.height - ground, 0);
+  picture = sunk;
+}
+
+void paint(Image& picture, const Sitter& sitter, const PictureName& name, int frame, int frames)
+{
+  Figure& fig = studio();
+  static const Sitter* seated = nullptr; // measuring a body takes as long as a frame
+  if (seated != &sitter) fig.become(sitter.body);
+  seated = &sitter;
+
+  Cutout drawn = drawFrame(fig, name.action, frame, frames);
+  picture.draw(drawn.image, sitter.originX - drawn.groundX, sitter.originY - drawn.groundY);
+  double share = frames > 1 ? frame / double(frames - 1) : 0;
+  if (name.action == Action::Fade) fadeOut(picture, share);
+  if (name.action == Action::Burrow && share > 0.3)
+    sink(picture, sitter.originY + 1, int((share - 0.3) / 0.7 * sitter.body.height * 1.5));
+  if (!name.looksLeft) return;
+  Image mirrored(picture.width, picture.height);
+  mirrored.draw(picture, 2 * sitter.originX - picture.width + 1, 0, true);
+  picture = mirrored;
+}
+
+SpriteRow rowOf(const PictureName& name, int frames)
+{
+  const Sitter& sitter = sitterFor(name);
+  return {.size = {sitter.width, sitter.height},
+          .origin = {double(sitter.originX), double(sitter.originY)},
           .frames = frames,
-          .body = {x - body.height * 0.3, y - body.height, x + body.height * 0.3, y},
-          .paint = paint};
+          .body = sitter.box,
+          .paint = [&sitter, name, frames](Image& picture, int frame) { paint(picture, sitter, name, frame, frames); }};
 }
 
 }
+}
 
-bool isCreaturePicture(std::string_view name) { return read(name).has_value(); }
+bool isCreaturePicture(std::string_view name) { return art::readPictureName(name).has_value(); }
 
 const Sprite& creaturePicture(std::string_view name)
 {
   static std::map<std::string, std::unique_ptr<const Sprite>, std::less<>> known;
-  static std::mutex oneAtATime;
+  static std::recursive_mutex oneAtATime;
   std::lock_guard lock(oneAtATime);
   auto place = known.find(name);
   if (place != known.end()) return *place->second;
-  std::optional<Wanted> wanted = read(name);
+  auto wanted = art::readPictureName(name);
   assert(wanted && "nobody can draw that creature");
   if (!wanted) return Sprite::nothing();
+  int asked = framesAskedFor(name), usual = art::infoOf(wanted->action).frames;
   std::string key(name);
-  return *known.emplace(key, std::make_unique<const Sprite>(key, rowOf(*wanted))).first->second;
+  auto sprite = std::make_unique<const Sprite>(key, art::rowOf(*wanted, asked > 0 ? asked : usual));
+  return *known.emplace(key, std::move(sprite)).first->second;
 }
 
-const Sprite& creaturePicture(Id species, std::string_view action)
+const Sprite& creaturePicture(Id id, std::string_view action)
 {
-  return creaturePicture("d" + std::to_string(species.whole()) + "_" + std::string(action));
+  const Species* species = findSpecies(id);
+  return creaturePicture(species ? pictureName(*species, action)
+                                 : "d" + std::to_string(id.whole()) + "_" + std::string(action));
 }

@@ -13,10 +13,16 @@ void Image::fill(int x, int y, int w, int h, Colour colour)
 
 void Image::draw(const Image& other, int x, int y, bool mirrored)
 {
-  for (int line = 0; line < other.height; line++)
-    for (int column = 0; column < other.width; column++)
-      if (Colour colour = other.at(mirrored ? other.width - 1 - column : column, line))
-        set(x + column, y + line, colour);
+  int first = std::max(0, -x), count = std::min(other.width, width - x) - first;
+  if (count <= 0) return;
+  for (int line = std::max(0, -y); line < std::min(other.height, height - y); line++) {
+    const Colour* from = &other.pixels[size_t(line) * other.width + (mirrored ? other.width - 1 - first : first)];
+    Colour* to = &at(x + first, y + line);
+    if (mirrored)
+      for (int i = 0; i < count; i++) to[i] = from[-i] ? from[-i] : to[i];
+    else
+      for (int i = 0; i < count; i++) to[i] = from[i] ? from[i] : to[i];
+  }
 }
 
 bool Image::savePng(const std::string& path, int zoom) const

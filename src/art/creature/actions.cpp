@@ -92,15 +92,47 @@ Pose walk(double time, Gait gait)
   return pose;
 }
 
+Pose run(double time, Gait gait)
+{
+  Pose pose = walk(time, gait);
+  pose.stride = {pose.stride.near * 1.5, pose.stride.far * 1.5};
+  pose.rise = gait == Gait::Rolling ? pose.rise * 1.3 : 0.5 * std::fabs(std::sin(time * fullCircle));
+  pose.arms = {pose.arms.near * 1.4, pose.arms.far * 1.4};
+  pose.tail += 0.25;
+  if (gait == Gait::Upright) pose.lean = 0.32;
+  return pose;
+}
+
+// Lies forward on the air or in the water; the beats push it up.
+Pose fly(double time, Gait gait)
+{
+  double s = std::sin(time * fullCircle), c = std::cos(time * fullCircle);
+  Pose pose{.rise = 2.2 + 0.5 * s,
+            .tilt = gait == Gait::Upright ? -0.45 : -0.15,
+            .crouch = -0.1,
+            .headUp = gait == Gait::Upright ? 0.3 : 0.1,
+            .arms = {0.7 + 0.2 * s, 0.5 - 0.2 * s},
+            .stride = {-0.45 - 0.12 * s, -0.55 + 0.12 * s},
+            .lift = {0.15, 0.15},
+            .tail = 0.15 * s,
+            .wings = 0.9 * c,
+            .sway = 0.9};
+  if (gait == Gait::FourLegged) pose.arms = {1.2 + 0.2 * s, 0.9 - 0.2 * s};
+  return pose;
+}
+
 }
 
 const ActionInfo& infoOf(Action action)
 {
-  static constexpr ActionInfo infos[] = {{"idle", 8, 0},        {"walk", 8, 0.12},    {"jump", 6, 0.45, true},
-                                         {"block", 4, 1, true}, {"hurt", 4, 0, true}, {"attack 1", 8, 0.45},
-                                         {"attack 2", 8, 0.52}, {"special", 10, 0.5}, {"lose", 6, 1, true},
-                                         {"win", 8, 0.3},       {"eat", 6, 0.55},     {"angry", 6, 0.35},
-                                         {"play", 8, 0.25}};
+  static constexpr ActionInfo infos[] = {
+      {"idle", 8, 0},       {"walk", 8, 0.12},     {"jump", 6, 0.45, true}, {"block", 4, 1, true},
+      {"hurt", 4, 0, true}, {"attack 1", 8, 0.45}, {"attack 2", 8, 0.52},   {"attack 3", 8, 0.46},
+      {"special", 10, 0.5}, {"lose", 6, 1, true},  {"win", 8, 0.3},         {"eat", 6, 0.55},
+      {"angry", 6, 0.35},   {"play", 8, 0.25},     {"run", 6, 0.12},        {"fly", 6, 0.2},
+      {"roar", 8, 0.4},     {"talk", 6, 0.25},     {"sad", 6, 0.5},         {"stun", 6, 0.25},
+      {"sleep", 6, 0.5},    {"meditate", 8, 0.5},  {"fade", 8, 0.4, true},  {"burrow", 8, 0.4, true}};
+  static_assert(std::size(infos) == size_t(Action::count));
   return infos[int(action)];
 }
 
@@ -111,6 +143,8 @@ Pose poseAt(Action action, int frame, int frameCount, const Anatomy& body)
   Pose pose;
   if (action == Action::Idle) pose = breathe(time, frameCount >= 6 && frame == frameCount - 2);
   else if (action == Action::Walk) pose = walk(time, gaitOf(body));
+  else if (action == Action::Run) pose = run(time, gaitOf(body));
+  else if (action == Action::Fly) pose = fly(time, gaitOf(body));
   else pose = betweenKeys(keysOf(action, gaitOf(body)), time, endsInPose);
   if (action == Action::Lose && time > 0.7) pose.crouch -= 0.4 * std::sin((time - 0.7) / 0.3 * pi); // bounces once
   pose.phase = frame / double(frameCount);

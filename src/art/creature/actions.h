@@ -8,7 +8,33 @@
 
 namespace art {
 
-enum class Action { Idle, Walk, Jump, Block, Hurt, Attack1, Attack2, Special, Lose, Win, Eat, Angry, Play, count };
+enum class Action {
+  Idle,
+  Walk,
+  Jump,
+  Block,
+  Hurt,
+  Attack1,
+  Attack2,
+  Attack3,
+  Special,
+  Lose,
+  Win,
+  Eat,
+  Angry,
+  Play,
+  Run,
+  Fly,
+  Roar,
+  Talk,
+  Sad,
+  Stun,
+  Sleep,
+  Meditate,
+  Fade,
+  Burrow,
+  count
+};
 
 struct ActionInfo {
   std::string_view name;

@@ -122,6 +122,28 @@ void addVariantColour(BodyColours& colour, std::string_view variant)
     }
 }
 
+void putOn(Anatomy& a, const Species& species, Guise guise)
+{
+  BodyColours& colour = a.colour;
+  if (guise == Guise::Boss) {
+    a.height *= bodyStage(species) <= Champion ? 1.12 : 1.05;
+    a.hornSize *= 1.2;
+    a.eyes = EyeStyle::Fierce;
+    a.armour = isBaby(species) ? NoArmour : SpikedArmour;
+    a.cape = a.plan == Plan::Upright && a.lean <= 0.2 && a.wing == NoWings;
+    colour.armour = colour.main == Char || colour.main == Dark ? Crimson : Char;
+    colour.accent = Crimson;
+    colour.iris = rgb(0xffd95a);
+  } else if (guise != Guise::Usual) {
+    BodyColours other = schemeFor(species.element, turnsOf(species).colour + (guise == Guise::Second ? 2 : 4));
+    std::swap(other.horn, colour.horn);
+    other.marking = darkerNeighbour(other.main);
+    other.flame = colour.flame;
+    if (a.head == HumanHead) other.belly = colour.belly;
+    colour = other;
+  }
+}
+
 }
 
 Growth bodyStage(const Species& species)
@@ -144,7 +166,7 @@ Turns turnsOf(const Species& species)
   return row == turns.end() ? Turns{} : row->second;
 }
 
-Anatomy design(const Species& species)
+Anatomy design(const Species& species, Guise guise)
 {
   std::string_view name = species.name;
   size_t bracket = name.find(" (");
@@ -166,6 +188,7 @@ Anatomy design(const Species& species)
   becomeArchetype(a, species, dice);
   if (!isBaby(species)) addVariation(a, species, dice);
   if (bracket != name.npos) addVariantColour(colour, name.substr(bracket));
+  putOn(a, species, guise);
   return a;
 }
 

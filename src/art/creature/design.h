@@ -5,7 +5,10 @@
 
 namespace art {
 
+// One creature may have several sets of pictures, each with colours of its own. Bosses are armed and glare.
+enum class Guise { Usual, Second, Third, Boss };
+
 // The same species always gets the same body. Colour variants share the shape of their base form.
-Anatomy design(const Species& species);
+Anatomy design(const Species& species, Guise guise = Guise::Usual);
 
 }

@@ -1,0 +1,40 @@
+#include "art/creatures.h"
+
+#include <gtest/gtest.h>
+
+TEST(CreaturePictures, AreThereForEverySpeciesAndItsLifeAtHome)
+{
+  for (const Species& species : allSpecies())
+    for (std::string_view pose : {std::string_view("idle"), std::string_view("lose"), species.pet.play})
+      EXPECT_TRUE(isCreaturePicture(pictureName(species, pose))) << pictureName(species, pose);
+}
+
+TEST(CreaturePictures, HaveNames)
+{
+  for (const char* name : {"d3_idle_B", "b4_idle", "d788_atk01_02", "d657_jump_M", "d759_idle_walk_B", "d79_angry",
+                           "d651_idle_L", "d588_atkSP_590_02", "d126_book_MASK", "b185_evolve", "d100_GoAway"})
+    EXPECT_TRUE(isCreaturePicture(name)) << name;
+  for (const char* name : {"", "d5", "d5_", "d5_idel", "d5_idle_X", "d9999_idle", "x5_idle", "d5x_idle", "5_idle"})
+    EXPECT_FALSE(isCreaturePicture(name)) << name;
+}
+
+TEST(CreaturePictures, ShareOneBodyAndNothingIsCutOff)
+{
+  for (Id species : {Id(3), Id(55), Id(99), Id(197), Id(624), Id(740)}) {
+    const Sprite& idle = creaturePicture(species, "idle");
+    EXPECT_GT(idle.body.right - idle.body.left, 8);
+    EXPECT_GE(idle.body.left, 0);
+    for (const char* action : {"jump", "atk01", "atk02", "atk03", "atkSP", "lose", "fly", "sleep"}) {
+      const Sprite& sprite = creaturePicture(species, action);
+      EXPECT_EQ(sprite.size.width, idle.size.width);
+      EXPECT_EQ(sprite.origin.y, idle.origin.y);
+      EXPECT_EQ(sprite.body.top, idle.body.top);
+      for (int frame = 0; frame < sprite.frames; frame++) {
+        const Frame& drawn = sprite.picture(frame);
+        EXPECT_TRUE(drawn.left > 0 && drawn.top > 0 && drawn.left + drawn.image.width < sprite.size.width &&
+                    drawn.top + drawn.image.height < sprite.size.height)
+            << sprite.name << " frame " << frame;
+      }
+    }
+  }
+}
