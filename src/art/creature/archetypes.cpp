@@ -2,7 +2,7 @@
 
 #include <tuple>
 
-// clang-format off: its tables are laid out by hand
+// clang-format off
 namespace art {
 using enum Growth;
 

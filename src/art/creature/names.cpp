@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <charconv>
 
-// clang-format off: its tables are laid out by hand
+// clang-format off
 namespace art {
 namespace {
 
@@ -13,38 +13,38 @@ using A = Attribute;
 using E = Element;
 
 constexpr Species townspeople[] = {
-    {79, "Sotrant", Champion, F::Plant, A::Data, E::Wood},
-    {402, "Paesfux", Rookie, F::Beast, A::Data, E::Earth},
-    {447, "Jiovwish", Ultimate, F::Beast, A::Data, E::Steel},
-    {469, "Vaknost", Champion, F::Beast, A::Data, E::Wood},
-    {564, "Hokryx", Champion, F::Dragon, A::Vaccine, E::Fire},
-    {565, "Bredrurk", Champion, F::Machine, A::Vaccine, E::Steel},
-    {574, "Thylbobb", Champion, F::Dark, A::Data, E::Fire},
-    {583, "Jydova", Rookie, F::Machine, A::Data, E::Light},
-    {584, "Melthok", Ultimate, F::Holy, A::Vaccine, E::Wind, 3},
-    {587, "Traendant", Rookie, F::Machine, A::Data, E::Earth},
-    {602, "Quykrire", Champion, F::Aquatic, A::Data, E::Water},
-    {603, "Duroubrul", Champion, F::Holy, A::Vaccine, E::Neutral},
-    {604, "Lunketh", Champion, F::Insect, A::Data, E::Wood},
-    {606, "Pliodrova", Rookie, F::Plant, A::Data, E::PitchBlack},
-    {608, "Quyzrire", Rookie, F::Beast, A::Data, E::Fire},
-    {609, "Quyzrire the Younger", Rookie, F::Beast, A::Data, E::Neutral},
-    {610, "Testhun", Champion, F::Plant, A::Vaccine, E::Light},
-    {611, "Hasquell of the Deep", Champion, F::Aquatic, A::Data, E::PitchBlack, 2},
-    {612, "Wainful (Violet)", Rookie, F::Beast, A::Data, E::PitchBlack},
-    {613, "Zouvsel", Champion, F::Beast, A::Vaccine, E::Thunder},
-    {615, "Douzjyx", Champion, F::Bird, A::Data, E::Light},
-    {616, "Pivlaemax", Rookie, F::Holy, A::Data, E::Light},
-    {617, "Krabish", Champion, F::Aquatic, A::Virus, E::Earth},
-    {619, "Kraivkith", Rookie, F::Holy, A::Vaccine, E::Light},
-    {620, "Wybina", Champion, F::Machine, A::Data, E::Water},
-    {630, "Hailzost", Rookie, F::Bird, A::Data, E::Ice},
-    {642, "Peaksuvbis", Champion, F::Plant, A::Data, E::Water},
-    {675, "Hopova", Champion, F::Beast, A::Vaccine, E::Earth, 2},
-    {676, "Mioxfire", Champion, F::Dragon, A::Data, E::Fire},
-    {682, "Paipyxgant", Mega, F::Dragon, A::Vaccine, E::Light, 2},
-    {683, "Holgek", Mega, F::Dark, A::Virus, E::PitchBlack, 1},
-    {708, "Drouspira", Champion, F::Bird, A::Vaccine, E::Water},
+  {79, "Sotrant", Champion, F::Plant, A::Data, E::Wood},
+  {402, "Paesfux", Rookie, F::Beast, A::Data, E::Earth},
+  {447, "Jiovwish", Ultimate, F::Beast, A::Data, E::Steel},
+  {469, "Vaknost", Champion, F::Beast, A::Data, E::Wood},
+  {564, "Hokryx", Champion, F::Dragon, A::Vaccine, E::Fire},
+  {565, "Bredrurk", Champion, F::Machine, A::Vaccine, E::Steel},
+  {574, "Thylbobb", Champion, F::Dark, A::Data, E::Fire},
+  {583, "Jydova", Rookie, F::Machine, A::Data, E::Light},
+  {584, "Melthok", Ultimate, F::Holy, A::Vaccine, E::Wind, 3},
+  {587, "Traendant", Rookie, F::Machine, A::Data, E::Earth},
+  {602, "Quykrire", Champion, F::Aquatic, A::Data, E::Water},
+  {603, "Duroubrul", Champion, F::Holy, A::Vaccine, E::Neutral},
+  {604, "Lunketh", Champion, F::Insect, A::Data, E::Wood},
+  {606, "Pliodrova", Rookie, F::Plant, A::Data, E::PitchBlack},
+  {608, "Quyzrire", Rookie, F::Beast, A::Data, E::Fire},
+  {609, "Quyzrire the Younger", Rookie, F::Beast, A::Data, E::Neutral},
+  {610, "Testhun", Champion, F::Plant, A::Vaccine, E::Light},
+  {611, "Hasquell of the Deep", Champion, F::Aquatic, A::Data, E::PitchBlack, 2},
+  {612, "Wainful (Violet)", Rookie, F::Beast, A::Data, E::PitchBlack},
+  {613, "Zouvsel", Champion, F::Beast, A::Vaccine, E::Thunder},
+  {615, "Douzjyx", Champion, F::Bird, A::Data, E::Light},
+  {616, "Pivlaemax", Rookie, F::Holy, A::Data, E::Light},
+  {617, "Krabish", Champion, F::Aquatic, A::Virus, E::Earth},
+  {619, "Kraivkith", Rookie, F::Holy, A::Vaccine, E::Light},
+  {620, "Wybina", Champion, F::Machine, A::Data, E::Water},
+  {630, "Hailzost", Rookie, F::Bird, A::Data, E::Ice},
+  {642, "Peaksuvbis", Champion, F::Plant, A::Data, E::Water},
+  {675, "Hopova", Champion, F::Beast, A::Vaccine, E::Earth, 2},
+  {676, "Mioxfire", Champion, F::Dragon, A::Data, E::Fire},
+  {682, "Paipyxgant", Mega, F::Dragon, A::Vaccine, E::Light, 2},
+  {683, "Holgek", Mega, F::Dark, A::Virus, E::PitchBlack, 1},
+  {708, "Drouspira", Champion, F::Bird, A::Vaccine, E::Water},
 };
 
 struct Word {
@@ -52,44 +52,37 @@ struct Word {
   Action action;
 };
 constexpr Word words[] = {
-    {"idle", Action::Idle},       {"Locked", Action::Idle},
-    {"walk", Action::Walk},       {"run", Action::Run},
-    {"GoAway", Action::Run},      {"flee", Action::Run},
-    {"fly", Action::Fly},         {"swim", Action::Fly},
-    {"jump", Action::Jump},       {"turn_around", Action::Jump},
-    {"block", Action::Block},     {"counter", Action::Block},
-    {"dmg", Action::Hurt},        {"underAtk", Action::Hurt},
-    {"Grabbed", Action::Hurt},    {"error", Action::Hurt},
-    {"atkSP", Action::Special},   {"atk_FINAL", Action::Special},
-    {"charge", Action::Special},  {"Ability", Action::Special},
-    {"atk", Action::Attack1},     {"Atk", Action::Attack1},
-    {"grab", Action::Attack1},    {"lose", Action::Lose},
-    {"broken", Action::Lose},     {"win", Action::Win},
-    {"cure", Action::Win},        {"surprised", Action::Win},
-    {"eat", Action::Eat},         {"angry", Action::Angry},
-    {"bully", Action::Angry},     {"play", Action::Play},
-    {"show", Action::Play},       {"Exercise", Action::Play},
-    {"charm", Action::Play},      {"roar", Action::Roar},
-    {"spawn", Action::Roar},      {"evolve", Action::Roar},
-    {"crest_born", Action::Roar}, {"mode_change", Action::Roar},
-    {"sad", Action::Sad},         {"worried", Action::Sad},
-    {"scared", Action::Sad},      {"bored", Action::Sad},
-    {"book", Action::Sad},        {"stun", Action::Stun},
-    {"stuck", Action::Stun},      {"drunk", Action::Stun},
-    {"debuff", Action::Stun},     {"being_controlled", Action::Stun},
-    {"sleep", Action::Sleep},     {"zen", Action::Meditate},
-    {"gossip", Action::Talk},     {"laugh", Action::Talk},
-    {"fade", Action::Fade},       {"back", Action::Fade},
-    {"burry", Action::Burrow},    {"dig_Down", Action::Burrow},
+  {"idle", Action::Idle}, {"Locked", Action::Idle},
+  {"walk", Action::Walk}, {"run", Action::Run}, {"GoAway", Action::Run}, {"flee", Action::Run},
+  {"fly", Action::Fly}, {"swim", Action::Fly},
+  {"jump", Action::Jump}, {"turn_around", Action::Jump},
+  {"block", Action::Block}, {"counter", Action::Block},
+  {"dmg", Action::Hurt}, {"underAtk", Action::Hurt}, {"Grabbed", Action::Hurt}, {"error", Action::Hurt},
+  {"atkSP", Action::Special}, {"atk_FINAL", Action::Special}, {"charge", Action::Special}, {"Ability", Action::Special},
+  {"atk", Action::Attack1}, {"Atk", Action::Attack1}, {"grab", Action::Attack1},
+  {"lose", Action::Lose}, {"broken", Action::Lose},
+  {"win", Action::Win}, {"cure", Action::Win}, {"surprised", Action::Win},
+  {"eat", Action::Eat},
+  {"angry", Action::Angry}, {"bully", Action::Angry},
+  {"play", Action::Play}, {"show", Action::Play}, {"Exercise", Action::Play}, {"charm", Action::Play},
+  {"roar", Action::Roar}, {"spawn", Action::Roar}, {"evolve", Action::Roar}, {"crest_born", Action::Roar},
+  {"mode_change", Action::Roar},
+  {"sad", Action::Sad}, {"worried", Action::Sad}, {"scared", Action::Sad}, {"bored", Action::Sad}, {"book", Action::Sad},
+  {"stun", Action::Stun}, {"stuck", Action::Stun}, {"drunk", Action::Stun}, {"debuff", Action::Stun},
+  {"being_controlled", Action::Stun},
+  {"sleep", Action::Sleep}, {"zen", Action::Meditate},
+  {"gossip", Action::Talk}, {"laugh", Action::Talk},
+  {"fade", Action::Fade}, {"back", Action::Fade}, {"burry", Action::Burrow}, {"dig_Down", Action::Burrow},
 };
 
 // Their sets have numbers, which are phases of a move elsewhere.
 constexpr Id withNumberedSets[] = {788};
 
 // What may follow the action. Phases of a move, collision shapes and things held look like the move itself.
-constexpr std::string_view phases[] = {"",       "2",     "01",     "02",     "03",   "04",      "05",    "590",
-                                       "590_02", "start", "LOOP",   "FX",     "MASK", "mask_03", "FINAL", "underground",
-                                       "letter", "NPC",   "Scared", "Wikpux", "DIDI", "Trutrek", "R",     "L"};
+constexpr std::string_view phases[] = {
+  "", "2", "01", "02", "03", "04", "05", "590", "590_02", "start", "LOOP", "FX", "MASK", "mask_03", "FINAL", "underground",
+  "letter", "NPC", "Scared", "Wikpux", "DIDI", "Trutrek", "R", "L"};
+// clang-format on
 
 }
 

@@ -1,6 +1,6 @@
 #include "art/creature/choices.h"
 
-// clang-format off: its tables are laid out by hand
+// clang-format off
 namespace art {
 namespace {
 

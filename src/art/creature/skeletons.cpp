@@ -3,7 +3,7 @@
 #include <map>
 #include <vector>
 
-// clang-format off: its tables are laid out by hand
+// clang-format off
 namespace art {
 using enum Growth;
 namespace {

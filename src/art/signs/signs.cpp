@@ -5,7 +5,7 @@
 #include <sstream>
 #include <stdexcept>
 
-// clang-format off: its tables are laid out by hand
+// clang-format off
 namespace art {
 namespace {
 
