@@ -1,11 +1,76 @@
 #include "frame/dialogue.h"
 
+#include "art/parts/talk.h"
+#include "art/portrait/portrait.h"
+#include "frame/popups.h"
+#include "frame/sound_switches.h"
 #include "stage/painter.h"
+
+#include <algorithm>
+#include <map>
+
+namespace {
+
+constexpr int answersAfter = 6;
+constexpr int lettersPerStep[] = {1, 2, 4, 1000}; // by textSpeed
+
+std::map<int, void (*)(Instance*)>& effects()
+{
+  static std::map<int, void (*)(Instance*)> effects;
+  return effects;
+}
+
+const Image& faceOf(int portrait)
+{
+  static std::map<int, Image> faces;
+  Image& face = faces[portrait];
+  if (face.width == 0) {
+    static art::Canvas canvas;
+    face = art::drawPortrait(canvas, art::inventPerson(uint32_t(portrait) * 977 + 13));
+  }
+  return face;
+}
+
+// The first letters of a text, each of which may take several bytes.
+std::string_view beginning(std::string_view text, int letters)
+{
+  size_t end = 0;
+  for (; end < text.size() && letters > 0; letters--) do
+      end++;
+    while (end < text.size() && (text[end] & 0xc0) == 0x80);
+  return text.substr(0, end);
+}
+
+// "136:Let me choose" is answer 136.
+struct Answer {
+  std::string words;
+  int number = 0;
+};
+Answer read(const std::string& text)
+{
+  size_t colon = text.find(':');
+  if (colon == 0 || colon == text.npos || text.find_first_not_of("0123456789") != colon) return {text};
+  return {text.substr(colon + 1), std::stoi(text.substr(0, colon))};
+}
+
+}
+
+NumberedAnswer::NumberedAnswer(int number, void (*effect)(Instance*))
+{
+  [[maybe_unused]] bool isNew = effects().emplace(number, effect).second;
+  assert(isNew && "two answers have the same number");
+}
+
+void dialogue_responses(int number, Instance* asker)
+{
+  auto found = effects().find(number);
+  if (found != effects().end()) found->second(asker);
+}
 
 void NewTextBox(Line line)
 {
   if (exists<obj_Text>()) create<obj_Text_Queued>(0, 0).line = std::move(line);
-  else create<obj_Text>(0, 0).line = std::move(line);
+  else create<obj_Text>(0, 0).show(std::move(line));
 }
 
 obj_Text::obj_Text()
@@ -14,46 +79,98 @@ obj_Text::obj_Text()
   depth = -9'999'990;
 }
 
-Box obj_Text::answerBox(int answer)
+void obj_Text::show(Line next)
 {
-  double top = 78 + answer * 22;
-  return {300, top, 478, top + 18};
+  bool keepsWords = next.isQuestion() && next.message.empty();
+  if (keepsWords) next.message = line.message, next.speaker = line.speaker, next.portrait = line.portrait;
+  line = std::move(next);
+  words = textFont.wrapped(line.message, art::dialogueWidth);
+  int rows = int(std::ranges::count(words, '\n')) + 1;
+  growth = std::max(0, rows - 4) * 12 + (line.isQuestion() && rows > 2 ? 30 : 0);
+  age = 0;
+  areOffered = false;
+  letters = keepsWords ? int(words.size()) : 0;
 }
 
-void obj_Text::onPressAnywhere(Pointer pointer)
+void obj_Text::onPressAnywhere(Pointer)
 {
-  if (line.answers.empty()) return close();
-  for (int answer = 0; answer < int(line.answers.size()); answer++)
-    if (answerBox(answer).contains(pointer.x, pointer.y)) {
-      Line asked = std::move(line);
-      close();
-      if (asked.onAnswer && !asked.originInstance.isLost()) asked.onAnswer(answer);
-      return;
-    }
+  if (!Popup::top()) wantsOn = true;
 }
 
-void obj_Text::close()
+void obj_Text::onKey(Key key)
 {
+  if (Popup::top()) return;
+  if (key == Key::Enter || key == Key::Space) wantsOn = true;
+  for (obj_Text_Button& button : all<obj_Text_Button>())
+    if (button.window == AnyRef(this) && button.key[0] == char(key)) return button.tap();
+  if (line.isQuestion()) focus.hear(key);
+}
+
+void obj_Text::onStep()
+{
+  age++;
+  bool isWhole = letters >= int(words.size());
+  if (!isWhole) letters += wantsOn ? int(words.size()) : lettersPerStep[std::clamp(save->textSpeed, 0, 3)];
+  else if (line.isQuestion()) offerAnswers();
+  else if (wantsOn || (age >= answersAfter && isAboutToAsk())) goOn();
+  wantsOn = false;
+}
+
+// A question that only adds answers to the words on show needs no tap.
+bool obj_Text::isAboutToAsk() const
+{
+  const obj_Text_Queued* next = oldest<obj_Text_Queued>();
+  return next && next->line.isQuestion() && next->line.message.empty();
+}
+
+void obj_Text::goOn()
+{
+  for (obj_Text_Button& button : all<obj_Text_Button>())
+    if (button.window == AnyRef(this)) button.remove();
   if (auto* next = oldest<obj_Text_Queued>()) {
-    line = std::move(next->line);
+    show(std::move(next->line));
     next->remove();
   } else {
     remove();
   }
 }
 
+void obj_Text::offerAnswers()
+{
+  if (areOffered || age < answersAfter) return;
+  int right = art::dialogueBox.x + art::dialogueBox.width - 6, y = art::dialogueBox.y + art::dialogueBox.height - 33;
+  for (int i = int(line.answers.size()) - 1; i >= 0; i--) {
+    std::string text = read(line.answers[size_t(i)]).words;
+    int width = std::max(120, textFont.width(text) + 44);
+    obj_Text_Button& button = create<obj_Text_Button>(right - width, y);
+    button.setSize(width, 27);
+    button.depth = depth - 1;
+    button.window = AnyRef(this);
+    button.words = text;
+    button.key = std::to_string(i + 1);
+    button.ramp = i == 0 ? art::Green : art::Blue;
+    button.isMarked = i == 0;
+    button.action = [this, i] { answer(i); };
+    right -= width + 8;
+  }
+  areOffered = true;
+}
+
+void obj_Text::answer(int which)
+{
+  Line asked = std::move(line);
+  line.message = asked.message;
+  if (!asked.originInstance.isLost()) {
+    if (asked.onAnswer) asked.onAnswer(which);
+    if (int number = read(asked.answers[size_t(which)]).number)
+      dialogue_responses(number, asked.originInstance.instance());
+  }
+  goOn();
+}
+
 void obj_Text::onDraw(Painter& painter) const
 {
-  Box panel{60, 12, 478, 74};
-  painter.box({panel.left - 1, panel.top - 1, panel.right + 1, panel.bottom + 1}, rgb(0x0c1030));
-  painter.box(panel, rgb(0x5a80c8));
-  painter.box({panel.left + 1, panel.top + 1, panel.right - 1, panel.bottom - 1}, rgb(0x1b2458));
-  painter.shadowedText(panel.left + 10, panel.top + 9, line.speaker, rgb(0xffd95a), rgb(0x0a0c24));
-  painter.text(panel.left + 10, panel.top + 25, textFont.wrapped(line.message, 396), white, Align::Left, 12);
-  for (int answer = 0; answer < int(line.answers.size()); answer++) {
-    Box box = answerBox(answer);
-    painter.box(box, rgb(0x5a80c8));
-    painter.box({box.left + 1, box.top + 1, box.right - 1, box.bottom - 1}, rgb(0x1b2458));
-    painter.text(box.left + 8, box.top + 5, line.answers[size_t(answer)], white);
-  }
+  bool isWhole = letters >= int(words.size());
+  art::drawDialogue(painter.picture(), faceOf(line.portrait), {line.speaker, beginning(words, letters)},
+                    isWhole && !line.isQuestion(), growth);
 }

@@ -1,11 +1,78 @@
-// What opens above a room. While a Popup is there, only its own buttons answer. Notices hold nobody up.
+// What opens above a room. While a Popup is there, only its own buttons answer.
 #pragma once
 #include "frame/button.h"
 
+#include <vector>
+
+// Rises by a few pixels when it opens, above a darkened view. Its buttons rise and go with it.
 struct Popup : Kind<Popup> {
   Popup();
   static Popup* top(); // the youngest one, or null
+
+  void onKey(Key) override;
+  void onPressAnywhere(Pointer) override { focus.forget(); }
+  void onStep() override;
+
+protected:
+  template <class K> K& add(art::Box place)
+  {
+    K& button = create<K>(place.x, place.y + rise());
+    button.setSize(place.width, place.height);
+    adopt(button, place.y);
+    return button;
+  }
+  int rise() const { return std::max(0, 12 - age * 12 / 5); } // pixels still to go
+  void drawWindow(Image& view, art::Box window, std::string_view title, art::Ramp header, bool dims = true) const;
+  void close(); // the buttons, too
+
+  int age = 0;
+
+private:
+  struct Part {
+    Ref<Button> button;
+    int y;
+  };
+  void adopt(Button&, int y);
+  std::vector<Part> parts;
+  Focus focus;
 };
 
-// A few words on paper, next to what they are about. They go with the next press, or by themselves.
-void explain(std::string words, art::Box nearTo);
+// Notices go when tapped anywhere, or by themselves.
+struct obj_Notice : Kind<obj_Notice, Popup> {
+  std::string title, words;
+  art::Ramp header = art::Red;
+  int width = 212;
+  Timer ends{this, &obj_Notice::remove};
+
+  void onCreate() override;
+  void onPressAnywhere(Pointer) override { isTapped = true; }
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  bool isTapped = false;
+};
+struct obj_Warning : Kind<obj_Warning, obj_Notice> {};
+struct obj_Give_Item_HUD : Kind<obj_Give_Item_HUD, obj_Notice> {};
+
+// What is missing, by code; see the table in popups.cpp. Details follow the words: "you need 310 more".
+void warn(int code, std::string_view details = "");
+void give_item_NPC(std::string text); // something was handed over
+void join_city_NPC(std::string text); // a resident moves in
+
+struct Question {
+  std::string title, words, note = "", yes = "Yes", no = "No";
+  SpriteRef picture = none; // up to 44 pixels square
+  double pictureFrame = 0;
+  Action onYes = nullptr, onNo = nullptr;
+};
+struct obj_Warning_Yes_No : Kind<obj_Warning_Yes_No, Popup> {
+  Question question;
+  void open(Question);
+  void onDraw(Painter&) const override;
+};
+void ask(Question question);
+
+// A few words on paper, next to what they are about. They stay until the next press, or as long as this one lasts.
+void explain(std::string words, art::Box nearTo, std::string title = "");
+void explainWhilePressed(std::string title, std::string words, art::Box nearTo);

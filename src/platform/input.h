@@ -15,6 +15,7 @@ enum class Key : uint8_t {
   Escape,
   Backspace,
   Space,
+  Digit0 = '0', // and the others up to '9'
   A = 'A',
   B,
   C,

@@ -51,9 +51,10 @@ Recording melody(std::string_view tune, double tonic)
 const Sound snd_Ball = define<snd_Ball>({.seconds = 0.12, .compose = [] { return glide(0.12, 420, 180); }});
 const Sound snd_poop = define<snd_poop>({.seconds = 0.2, .compose = [] { return glide(0.2, 300, 90); }});
 const Sound snd_Click = define<snd_Click>({.seconds = 0.06, .compose = [] { return glide(0.06, 900, 1200); }});
-const Sound snd_ClickBack =
-    define<snd_ClickBack>({.seconds = 0.08, .compose = [] { return glide(0.08, 800, 500); }});
+const Sound snd_ClickBack = define<snd_ClickBack>({.seconds = 0.08, .compose = [] { return glide(0.08, 800, 500); }});
 const Sound snd_Click06 = define<snd_Click06>({.seconds = 0.1, .compose = [] { return glide(0.1, 600, 1300); }});
+const Sound snd_ItemDrop = define<snd_ItemDrop>({.seconds = 0.3, .compose = [] { return glide(0.3, 500, 1500); }});
+const Sound snd_Join = define<snd_Join>({.seconds = 0.5, .compose = [] { return glide(0.5, 400, 1200); }});
 const Sound snd_warning = define<snd_warning>({.seconds = 0.2, .compose = [] { return glide(0.2, 240, 170); }});
 const Sound BGM_Main_Lobby =
     define<BGM_Main_Lobby>({.compose = [] { return melody("c.e.f.e.d.c.a.b.c.e.h.f.e...d...", 262); }});

@@ -11,10 +11,10 @@ struct Line {
   std::string_view speaker, words;
 };
 constexpr Box dialogueBox{6, 220, 526, 74};
+constexpr int dialogueWidth = 426; // of the words
 
-// Without answers an arrow asks to go on. The first answer is the default one.
-void drawDialogue(Image& image, const Image& portrait, const Line& line,
-                  const std::vector<std::string_view>& answers = {});
+// The words are broken into lines already. For long ones the box grows upwards. An arrow asks to go on.
+void drawDialogue(Image& image, const Image& portrait, const Line& line, bool canGoOn, int growth = 0);
 
 // Wants last and are cream; moods pass and are white. The tail ends at the given point.
 enum class Thought { Want, Mood };
@@ -22,12 +22,6 @@ void drawBalloon(Image& image, int tailX, int tailY, const Image& picture, Thoug
 
 // A keeper's words, with a tail to the left.
 void drawSpeech(Image& image, Box box, const Line& line);
-
-// In the middle of a dimmed view; returns where a picture may stand.
-struct Question {
-  std::string_view title, words, note, yes = "Yes", no = "No";
-};
-Box drawQuestion(Image& image, const Question& question);
 
 void drawNotice(Image& image, Box box, std::string_view title, Ramp header, std::string_view words, int indent = 0);
 

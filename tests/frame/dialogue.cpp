@@ -1,0 +1,124 @@
+// Lines of talk, questions and pop-ups, as residents and quests rely on them.
+#include "frame/dialogue.h"
+#include "frame/keyboard.h"
+#include "frame/transition.h"
+#include "player.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+int numberHeard = 0;
+const NumberedAnswer remembers{9001, [](Instance* asker) {
+                                 numberHeard = 9001;
+                                 if (asker) asker->hspeed = 7;
+                               }};
+
+struct Asker : Kind<Asker> {};
+
+struct Talk : testing::Test {
+  Player player{room_Credits};
+  void read() { player.wait(20), player.tap(300, 150); }
+  void answer(char key) { player.wait(20), player.hand({.kind = InputEvent::KeyPress, .key = Key(key)}); }
+};
+
+TEST_F(Talk, StaysOpenFromTheFirstLineToTheLast)
+{
+  for (const char* text : {"one", "two", "three"}) NewTextBox({.message = text});
+  for (int waiting : {2, 1, 0}) {
+    EXPECT_TRUE(exists<obj_Text>());
+    EXPECT_EQ(count<obj_Text_Queued>(), waiting);
+    read();
+  }
+  EXPECT_FALSE(exists<obj_Text>());
+}
+
+TEST_F(Talk, ATapShowsTheWholeLineFirst)
+{
+  NewTextBox({.message = std::string(200, 'a')});
+  player.tap(300, 150);
+  player.wait(5);
+  EXPECT_TRUE(exists<obj_Text>());
+  player.tap(300, 150);
+  EXPECT_FALSE(exists<obj_Text>());
+}
+
+TEST_F(Talk, AnswersRunAsTheOneWhoAsked)
+{
+  Ref<Asker> asker = create<Asker>(0, 0);
+  auto askNumbered = [&] {
+    numberHeard = 0;
+    NewTextBox({.message = "Well?", .answers = {"9001:Yes: now", "0:No"}, .originInstance = asker});
+  };
+  askNumbered();
+  player.wait(20);
+  EXPECT_EQ(oldest<obj_Text_Button>()->words, "No"); // from the right
+  answer('1');
+  EXPECT_EQ(numberHeard, 9001);
+  EXPECT_EQ(asker->hspeed, 7);
+  EXPECT_FALSE(exists<obj_Text>());
+  EXPECT_FALSE(exists<obj_Text_Button>());
+  askNumbered();
+  answer('2');
+  EXPECT_EQ(numberHeard, 0);
+  askNumbered();
+  asker->remove();
+  answer('1');
+  EXPECT_EQ(numberHeard, 0);
+  EXPECT_FALSE(exists<obj_Text>());
+}
+
+TEST_F(Talk, WhatAnAnswerSaysFollowsTheQuestion)
+{
+  NewTextBox({.message = "One is yours."});
+  NewTextBox({.answers = {"This", "That"}, .onAnswer = [](int chosen) { // comes without a tap
+                NewTextBox({.message = chosen ? "that" : "this"});
+                NewTextBox({.message = "Good."});
+              }});
+  player.wait(30);
+  EXPECT_EQ(oldest<obj_Text>()->line.message, "One is yours.");
+  answer('2');
+  EXPECT_EQ(oldest<obj_Text>()->line.message, "that");
+  EXPECT_EQ(count<obj_Text_Queued>(), 1);
+}
+
+TEST_F(Talk, APopUpHoldsEverythingElseStill)
+{
+  int yes = 0, no = 0;
+  ask({.title = "Egg", .words = "This one?", .onYes = [&] { yes++; }, .onNo = [&] { no++; }});
+  player.tap<obj_Back_Button>();
+  EXPECT_FALSE(exists<obj_Transition>());
+  player.wait(10);
+  player.hand({.kind = InputEvent::KeyPress, .key = Key::Right});
+  player.hand({.kind = InputEvent::KeyPress, .key = Key::Enter});
+  EXPECT_EQ(yes * 10 + no, 1);
+  player.tap<obj_Back_Button>();
+  EXPECT_TRUE(exists<obj_Transition>());
+}
+
+TEST_F(Talk, NamesAreTypedWithFingersAndKeys)
+{
+  std::string name;
+  enterText({.title = "Name", .most = 4, .onDone = [&](std::string text) { name = text; }});
+  auto press = [&](Key key) {
+    player.hand({.kind = InputEvent::KeyPress, .key = key});
+    player.hand({.kind = InputEvent::KeyRelease, .key = key});
+  };
+  press(Key::Enter); // nothing yet
+  EXPECT_TRUE(exists<obj_Teclado_Virtual>());
+  player.wait(10);
+  for (obj_Text_Button& button : all<obj_Text_Button>())
+    if (button.words == "M") {
+      Box box = button.box();
+      player.tap(box.left + 5, box.top + 5);
+      break;
+    }
+  for (char key : {'I', 'X', 'A', 'B', 'C'}) press(Key(key));
+  press(Key::Backspace);
+  press(Key::Space);
+  press(Key::Enter);
+  EXPECT_EQ(name, "Mix");
+  EXPECT_FALSE(exists<Popup>());
+}
+
+}
