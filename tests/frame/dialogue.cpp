@@ -19,7 +19,12 @@ struct Asker : Kind<Asker> {};
 struct Talk : testing::Test {
   Player player{room_Credits};
   void read() { player.wait(20), player.tap(300, 150); }
-  void answer(char key) { player.wait(20), player.hand({.kind = InputEvent::KeyPress, .key = Key(key)}); }
+  void press(Key key)
+  {
+    player.hand({.kind = InputEvent::KeyPress, .key = key});
+    player.hand({.kind = InputEvent::KeyRelease, .key = key});
+  }
+  void answer(char key) { player.wait(20), press(Key(key)); }
 };
 
 TEST_F(Talk, StaysOpenFromTheFirstLineToTheLast)
@@ -89,8 +94,8 @@ TEST_F(Talk, APopUpHoldsEverythingElseStill)
   player.tap<obj_Back_Button>();
   EXPECT_FALSE(exists<obj_Transition>());
   player.wait(10);
-  player.hand({.kind = InputEvent::KeyPress, .key = Key::Right});
-  player.hand({.kind = InputEvent::KeyPress, .key = Key::Enter});
+  press(Key::Right);
+  press(Key::Enter);
   EXPECT_EQ(yes * 10 + no, 1);
   player.tap<obj_Back_Button>();
   EXPECT_TRUE(exists<obj_Transition>());
@@ -100,10 +105,6 @@ TEST_F(Talk, NamesAreTypedWithFingersAndKeys)
 {
   std::string name;
   enterText({.title = "Name", .most = 4, .onDone = [&](std::string text) { name = text; }});
-  auto press = [&](Key key) {
-    player.hand({.kind = InputEvent::KeyPress, .key = key});
-    player.hand({.kind = InputEvent::KeyRelease, .key = key});
-  };
   press(Key::Enter); // nothing yet
   EXPECT_TRUE(exists<obj_Teclado_Virtual>());
   player.wait(10);
