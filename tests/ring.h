@@ -1,6 +1,7 @@
 // A bare ring: two fighters without pictures, to try moves and whole fights in.
 #pragma once
 #include "battle/moves.h"
+#include "battle/opponents.h"
 #include "platform/silent.h"
 #include "state/game.h"
 
@@ -27,7 +28,20 @@ public:
     now.begin(a, skinA, b, skinB);
     now.player->mask = now.opponent->mask = body;
   }
-  void step() { game.stage.step(); }
+  // Both as strong as their species is at that level, in their own bodies.
+  void match(Id a, int skinA, Id b, int skinB, int level, unsigned seed)
+  {
+    prepare(a, skinA, b, skinB, seed);
+    now.player->mask = now.opponent->mask = none;
+    Creature one = challengeOpponent(a, level), other = challengeOpponent(b, level);
+    now.player->embody(one, other);
+    now.opponent->embody(other, one);
+  }
+  void step()
+  {
+    now.step();
+    game.stage.step();
+  }
 
   // One move against a post. What it makes comes back as text: kind, step and place of each object. Streams are
   // summed up: how many, first and last step, middle place.

@@ -1,9 +1,15 @@
 // Lets creatures fight without a window.
 //
+//   arena 28 7:2 --level 30 --fights 100 --seed 1
+//                        lets species 28 fight against skin 2 of species 7, and tells who wins, how fast, and by what
+//                        with --watch the first one never guards or lets go its special, as if nobody played
+//                        with --pictures DIR it shows one fight instead; --from 80 --every 3 choose its steps
 //   arena 28             prints the moves of fighter 28: their frames, and what they make in which step and where
 //   arena --all          tries every move of every entry, then lets each meet a handful of others on either side, and
 //                        names what is wrong; exits with 1 if anything is
 //   arena --all --ids 101-200 --seed 7
+#include "battle/room.h"
+#include "player.h"
 #include "ring.h"
 
 #include <algorithm>
@@ -104,6 +110,73 @@ static void everyFight(Ring& ring, const std::vector<Who>& all, unsigned seed)
     }
 }
 
+// Who wins, how long it takes, and which moves decide it.
+static void compare(Ring& ring, Who a, Who b, int level, int fights, unsigned seed, bool watches)
+{
+  struct Score {
+    int wins = 0;
+    std::map<State, double> damage;
+  } scores[2];
+  std::vector<double> seconds;
+  int open = 0;
+  for (int i = 0; i < fights; ++i) {
+    ring.match(a.first, a.second, b.first, b.second, level, seed + unsigned(i));
+    Fighter* both[] = {ring.now.player.get(), ring.now.opponent.get()};
+    if (watches) ring.now.handOverToPlayer();
+    int step = 0;
+    for (; step < 5400 && both[0]->hp > 0 && both[1]->hp > 0; ++step) {
+      double before[] = {both[0]->hp, both[1]->hp};
+      ring.step();
+      for (int side : {0, 1}) scores[side].damage[both[side]->lastHitBy] += before[!side] - both[!side]->hp;
+    }
+    seconds.push_back(step / 30.);
+    open += step == 5400;
+    if (both[1]->hp <= 0 && both[0]->hp > 0) ++scores[0].wins;
+    if (both[0]->hp <= 0 && both[1]->hp > 0) ++scores[1].wins;
+  }
+  std::ranges::sort(seconds);
+  std::printf("%g %d : %d %g, %.0f seconds (%.0f to %.0f), %d open\n", a.first.number(), scores[0].wins, scores[1].wins,
+              b.first.number(), seconds[seconds.size() / 2], seconds.front(), seconds.back(), open);
+  for (int side : {0, 1}) {
+    double sum = 0.001;
+    for (auto [move, damage] : scores[side].damage) sum += damage;
+    std::printf("  %g:", (side ? b : a).first.number());
+    for (auto [move, damage] : scores[side].damage)
+      if (damage > 0) std::printf(" move %g %.0f%%", move, damage / sum * 100);
+    std::puts("");
+  }
+}
+
+// One fight as the player sees it, in sheets of twelve pictures.
+static int film(Who a, Who b, int level, unsigned seed, const std::string& folder, int from, int every)
+{
+  Player player(room_MainRoom, seed);
+  Creature& own = save->active();
+  own = challengeOpponent(a.first, level);
+  own.Skin = a.second;
+  own.Maxxp = 125 * level;
+  Creature other = challengeOpponent(b.first, level);
+  other.Skin = b.second;
+  if (!startBattle({.opponent = other}) || !player.waitFor(room_Battle)) return 1;
+  fight->player->hasOwnWill = true;
+  constexpr int columns = 3, rows = 4;
+  Image view(viewWidth, viewHeight), sheet;
+  int shown = 0, after = 0;
+  for (int step = 0; after < 200 && step < 5400; ++step) {
+    player.wait();
+    after += exists<obj_Win_Lose_HUD>();
+    if (step < from || (step - from) % every != 0) continue;
+    int place = shown++ % (columns * rows);
+    if (place == 0) sheet = Image(viewWidth * columns, viewHeight * rows);
+    stage->draw(view);
+    sheet.draw(view, place % columns * viewWidth, place / columns * viewHeight);
+    char name[32];
+    std::snprintf(name, sizeof name, "/%02d.png", (shown - 1) / (columns * rows));
+    if (!sheet.savePng(folder + name)) return 1;
+  }
+  return 0;
+}
+
 static void printMoves(Ring& ring, Id id)
 {
   for (auto [species, skin] : roster(id, id)) {
@@ -122,19 +195,34 @@ int main(int count, char** arguments)
 {
   bool checksAll = false;
   unsigned seed = 1;
-  double least = 0, most = 1000, id = 0;
+  double least = 0, most = 1000;
+  int level = 20, fights = 20;
+  bool watches = false;
+  std::string pictures;
+  int from = 0, every = 30;
+  std::vector<Who> named;
   for (int i = 1; i < count; ++i) {
     const char* word = arguments[i];
     const char* value = i + 1 < count ? arguments[i + 1] : "";
     if (!std::strcmp(word, "--all")) checksAll = true;
     else if (!std::strcmp(word, "--ids") && ++i) std::sscanf(value, "%lf-%lf", &least, &most);
     else if (!std::strcmp(word, "--seed") && ++i) seed = unsigned(std::atoi(value));
-    else id = std::atof(word);
+    else if (!std::strcmp(word, "--pictures") && ++i) pictures = value;
+    else if (!std::strcmp(word, "--from") && ++i) from = std::atoi(value);
+    else if (!std::strcmp(word, "--every") && ++i) every = std::max(1, std::atoi(value));
+    else if (!std::strcmp(word, "--watch")) watches = true;
+    else if (!std::strcmp(word, "--level") && ++i) level = std::atoi(value);
+    else if (!std::strcmp(word, "--fights") && ++i) fights = std::atoi(value);
+    else if (const char* skin = std::strchr(word, ':')) named.push_back({std::atof(word), std::atoi(skin + 1)});
+    else named.push_back({std::atof(word), 1});
   }
 
+  if (!pictures.empty() && named.size() == 2)
+    return film(named[0], named[1], level, seed, pictures, from, every);
   Ring ring;
   if (!checksAll) {
-    printMoves(ring, id);
+    if (named.size() == 1) printMoves(ring, named[0].first);
+    if (named.size() == 2) compare(ring, named[0], named[1], level, fights, seed, watches);
     return 0;
   }
   if (mistakes()) fault("%d entries are written twice, or copied before they are written", mistakes());

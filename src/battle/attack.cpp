@@ -1,6 +1,7 @@
 // How attack objects fly, strike and end.
-#include "battle/moves.h"
-#include "stage/painter.h"
+#include "battle/effects.h"
+#include "battle/looks.h"
+#include "battle/tricks.h"
 
 #include <cmath>
 #include <numbers>
@@ -9,79 +10,89 @@ namespace battle {
 
 Box Attack::reach() const
 {
-  if (strike == Strike::hit) {
+  if (strike == Strike::hit && maker) {
     Box body = maker->box();
-    double ahead = (body.right - body.left) / 2 + 14;
-    return {x + std::min(0., ahead * xscale), body.top, x + std::max(0., ahead * xscale), body.bottom};
+    double half = (body.right - body.left) / 2 + 12;
+    return {x - half * 0.6 + 6 * maker->facing, body.top, x + half * 0.6 + half * 0.4 * maker->facing, body.bottom};
   }
-  double half = (strike == Strike::burst || strike == Strike::wave ? 30 : strike == Strike::prop ? 10 : 8) * with.size;
-  return {x - half, y - half, x + half, y + half};
+  double half = strike == Strike::burst || strike == Strike::wave ? 28 : strike == Strike::prop ? 10 : 8;
+  half *= with.size;
+  bool stands = (strike == Strike::burst || strike == Strike::wave) && y > floorLine - 20; // grows out of the ground
+  return stands ? Box{x - half, floorLine - half * 2, x + half, floorLine}
+                : Box{x - half, y - half, x + half, y + half};
 }
 
 void Attack::onStep()
 {
   if (!maker) return remove();
   if (still.keeps(*this, fight->hitStop > 0 || maker->foe->opening)) return;
-  Fighter& target = *maker->foe;
+  const Fighter& target = *maker->foe;
   ++age;
   frame += frameSpeed;
-  if (rearm && --rearm == 0) canHit = true;
+  if (rearm > 0 && --rearm == 0) canHit = true;
   if (with.rides) hspeed = maker->hspeed, vspeed = maker->vspeed;
   if (with.seeks) hspeed = target.x > x ? with.seeks : -with.seeks;
   if (with.beam)
     angle = std::clamp(std::atan2(y - target.middle(), std::abs(target.x - x)) * 180 / std::numbers::pi, -50., 15.);
   if (act) {
     me = maker.get();
-    foe = &target;
+    foe = me->foe.get();
     act(*this);
   }
 }
 
 void Attack::onTouch()
 {
-  if (!maker) return remove();
+  if (!maker || isGone()) return remove();
   if (y > floorLine) {
     y = floorLine;
     vspeed = with.bounces ? -vspeed / 2 : 0;
-    if (strike == Strike::bomb || strike == Strike::shot) end();
+    if (strike == Strike::bomb || strike == Strike::shot) {
+      if (canHit && reaches(*maker->foe)) maker->foe->takeHit(*this);
+      return end();
+    }
   }
   if (strike == Strike::hit) x = maker->x + ahead * maker->facing, y = maker->y; // the body strikes
   if ((with.tied || strike == Strike::hit) && maker->state != move) return remove();
-  if ((!endless && age > life) || x < -20 || x > 558 || y < -700) return remove();
+  if (x < -40 || x > 578 || y < -700) return remove();
+  if (!endless && age > life) return end();
 
-  Fighter& target = *maker->foe;
-  if (canHit && harms && !isGone() && !target.post && strikes(target)) {
-    canHit = false;
-    if (strike == Strike::shot || strike == Strike::bomb || (strike == Strike::hit && !isOfSpecial())) end();
-    else if (isOfSpecial() && !single) rearm = 10;
-  }
+  if (!canHit || !reaches(*maker->foe)) return;
+  canHit = false;
+  maker->foe->takeHit(*this);
+  if (strike == Strike::shot || strike == Strike::bomb || (strike == Strike::hit && !isOfSpecial())) end();
+  else if (isOfSpecial() && !single) rearm = 10;
 }
 
-bool Attack::strikes(Fighter& target)
+bool Attack::reaches(const Fighter& target) const
 {
-  if (strike == Strike::prop || maker->opening || (strike == Strike::stream && isOfSpecial())) return false;
+  if (!harms || fight->isOver || target.post || target.ghost || target.state == beaten || maker->opening) return false;
+  if (strike == Strike::stream && isOfSpecial()) return false; // for show: the body strikes
   if (strike == Strike::bomb && !with.midAir && !with.aimed && y < floorLine) return false;
-  if (target.ghost || !reach().overlaps(target.box())) return false;
-  if (target.state == guard || target.state == beaten) return true;
-  target.suffer((isOfSpecial() ? 30 : strike == Strike::stream ? 4 : 20) / weaker);
-  ++maker->combo;
-  if (target.state == held) return true;
-  if (target.armour >= 0) return target.armour--, true;
-  target.stagger(target.recovery / 2);
-  target.hspeed = -(4 + maker->knock) * target.facing;
-  return true;
+  Box body = target.box();
+  if (target.low) body.top = body.bottom - 10;
+  return reach().overlaps(body);
 }
 
 void Attack::end()
 {
-  if (!with.bursts || strike == Strike::burst) return remove();
+  if (leaves) {
+    Attack& left = create<Attack>(x, y);
+    left.name = leaves;
+    left.maker = maker;
+    left.life = 150;
+    left.harms = true;
+  }
+  if (!with.bursts || strike == Strike::burst) {
+    if (strike == Strike::shot || strike == Strike::bomb) showBurst(*this);
+    return remove();
+  }
   strike = Strike::burst;
-  hspeed = vspeed = age = 0;
+  hspeed = vspeed = gravity = frame = 0;
+  age = 0;
   life = 25;
 }
 
-void Attack::onStepEnd() {}
-
-void Attack::onDraw(Painter&) const {}
+void Attack::onDraw(Painter& painter) const { drawAttack(painter, *this); }
 
 }

@@ -1,8 +1,10 @@
 #include "battle/fighter.h"
 
 #include "art/creatures.h"
+#include "battle/effects.h"
 #include "battle/tricks.h"
 #include "stage/painter.h"
+#include "state/save.h"
 
 #include <cmath>
 
@@ -21,28 +23,42 @@ void Fight::begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin)
     fighter.skin = skin;
     fighter.foe = foe;
     fighter.home = fighter.x;
-    const Style& style = *findFighter(id, skin);
+    fighter.knock = findFighter(id, skin)->knock;
     const Species* species = findSpecies(id);
     fighter.armour = species ? species->armour : -1;
     if (species && species->companion == Companion::Bird) bringCompanion(fighter);
-    fighter.knock = style.knock;
   };
   settle(*player, playerId, playerSkin, *opponent);
   settle(*opponent, opponentId, opponentSkin, *player);
 }
 
+void Fight::handOverToPlayer()
+{
+  player->hasOwnWill = false;
+  opponent->recovery += 12;
+  opponent->zeal = 0.6;
+}
+
 bool Fight::startSpecial(Fighter& fighter)
 {
-  if (player->opening || opponent->opening || fighter.state > rest || !fighter.onFloor()) return false;
-  if (!findFighter(fighter.id, fighter.skin)->special) return false;
+  if (isOver || player->opening || opponent->opening || !fighter.onFloor()) return false;
+  if (fighter.state > rest || fighter.isBlocking() || !findFighter(fighter.id, fighter.skin)->special) return false;
   fighter.enter(special);
+  fighter.gauge = 0;
   return fighter.opening = true;
 }
 
 void Fight::shake(double power, int steps)
 {
+  if (shakeSteps > 0 && power < shakePower) return;
   shakePower = power;
   shakeSteps = steps;
+}
+
+void Fight::step()
+{
+  if (hitStop > 0) hitStop--;
+  if (shakeSteps > 0) shakeSteps--;
 }
 
 bool Stillness::keeps(Instance& instance, bool isStill)
@@ -58,13 +74,29 @@ bool Stillness::keeps(Instance& instance, bool isStill)
 
 // ---- a fighter ------------------------------------------------------------------------------------------------------
 
+void Fighter::embody(const Creature& own, const Creature& other)
+{
+  level = own.level;
+  maxHp = std::max(1., own.maxhp);
+  hp = std::clamp(own.hp, 0., maxHp);
+  strength = strengthAgainst(own, other);
+  double bored = std::clamp(own.Bored - 50, 0., 50.);
+  recovery = int(std::max(3., 60 - own.spirit - own.spiritTRAIN + bored));
+  carries[0] = Condition(own.AtkFX);
+  carries[1] = Condition(own.SpAtkFX);
+}
+
+bool Fighter::isStill() const { return foe->opening || fight->hitStop > 0; }
+
 void Fighter::enter(State next, double atFrame)
 {
   state = next;
   frame = atFrame;
   pass = 1;
-  made = count = 0;
+  made = landed = count = 0;
   marks.clear();
+  isTold = false;
+  moves++;
 }
 
 void Fighter::become(Id other, int forSteps)
@@ -75,6 +107,8 @@ void Fighter::become(Id other, int forSteps)
 }
 
 void Fighter::suffer(double damage) { hp = std::max(0., hp - damage); }
+void Fighter::heal(double amount) { hp = std::min(maxHp, hp + amount); }
+void Fighter::charge(double amount) { gauge = std::clamp(gauge + amount * zeal, 0., 100.); }
 
 void Fighter::stagger(int forSteps)
 {
@@ -82,14 +116,66 @@ void Fighter::stagger(int forSteps)
   timer = forSteps;
 }
 
-void Fighter::shout(int) {}
-
-void Fighter::fallIll(Condition what, int forSteps) { illness = {what, forSteps ? forSteps : 300}; }
-
 void Fighter::recover()
 {
   if (state < held) enter(idle);
+  staggers = 0;
 }
+
+// ---- guard ----------------------------------------------------------------------------------------------------------
+
+// Can be raised out of a technique, but not while hurt, in a special or frozen.
+void Fighter::block(bool on)
+{
+  if (on == blocks) return;
+  if (on && (isHurt() || state >= special || shield <= 0 || waiting || isStill())) return;
+  blocks = on;
+  if (on) enter(guard);
+  else if (state == guard) enter(idle); // whoever has guarded can act at once
+}
+
+void Fighter::keepGuard()
+{
+  if (blocks) {
+    shield = std::max(0., shield - 2);
+    shieldRests = 20;
+    if (shield == 0 || isHurt() || state >= special) {
+      blocks = false;
+      if (state == guard) enter(rest), timer = recovery;
+    } else if (state != guard) enter(guard);
+  } else if (shieldRests > 0) shieldRests--;
+  else shield = std::min(100., shield + 0.5);
+}
+
+// ---- its own will ---------------------------------------------------------------------------------------------------
+
+// Sees an attack coming, and makes up its mind once for each: the stronger it is, the oftener it guards. It takes a
+// moment to raise the guard, so a quick blow from close by gets through.
+void Fighter::decide()
+{
+  if (state < guard && mayJump)
+    for (obj_Player_SPAtk& shot : all<obj_Player_SPAtk>())
+      if (shot.maker == foe && gapTo(shot.x, shot.y) < 140 && ::oneIn(14)) {
+        enter(jump);
+        timer = Timer::off;
+        return;
+      }
+  if (wantsSpecial && fight->startSpecial(*this)) wantsSpecial = false;
+  if (!hasOwnWill) return;
+  if (gauge >= 100 && state <= rest && ::oneIn(30)) fight->startSpecial(*this);
+
+  if (guardsFor > 0 && --guardsFor == 0) block(false);
+  if (guardsIn > 0 && --guardsIn == 0) {
+    block(true);
+    guardsFor = randomWhole(20, 32);
+  }
+  if (seenMove == foe->moves || !foe->isAttacking() || foe->opening || gapTo(*foe) > 90) return;
+  seenMove = foe->moves;
+  double care = findFighter(id, skin)->temper.close.size() > 5 ? 0.08 : 0; // the hesitant ones
+  if (state < guard && shield > 30 && chance->share() < 0.1 + level * 0.003 + care) guardsIn = randomWhole(3, 7);
+}
+
+// ---- rules ----------------------------------------------------------------------------------------------------------
 
 // What holds for every fighter before its entry runs.
 void Fighter::keepRules()
@@ -107,9 +193,11 @@ void Fighter::keepRules()
     timer = steps;
   };
   if (state == held && --heldFor < 0) become(hurt, recovery);
+  if (state == hurt && !timer.runs()) timer = recovery / 2; // nobody stays hurt
   if (changedFor && --changedFor == 0) id = ownId, become(rest, recovery);
   if (state == rest && !timer.runs()) timer = 3;
   if (state == walk && std::abs(x - foe->x) - (box().right - box().left) / 2 < 5) become(jump, Timer::off);
+  if (state == jump && (x < arenaLeft + 35 || x > arenaRight - 35)) hspeed = x < 269 ? 4 : -4; // away from the wall
   if (hp <= 0 && state != beaten) become(beaten, Timer::off);
   if (foe->hp <= 0 && state < jump) become(won, Timer::off);
   if (waiting) state = idle;
@@ -118,23 +206,28 @@ void Fighter::keepRules()
 void Fighter::onStep()
 {
   if (post) return;
-  if (still.keeps(*this, foe->opening || fight->hitStop > 0)) {
+  if (flash > 0) flash--;
+  if (still.keeps(*this, isStill())) {
     timer.hold();
-    if (foe->opening) fightOn(*this);
+    fightOn(*this); // finds itself frozen
     hspeed = vspeed = gravity = 0;
     return;
   }
   keepRules();
+  feelIll();
+  if (!waiting && hp > 0 && !fight->isOver) decide();
   fightOn(*this);
+  keepGuard();
   if (state != special) opening = false;
   if (state == held) hspeed = vspeed = gravity = 0;
-  xscale = facing;
+  if (state == beaten && onFloor()) hspeed *= 0.8;
 }
 
 void Fighter::onTouch()
 {
   x = std::clamp(x, arenaLeft, arenaRight);
   if (y < floorLine || vspeed < 0) return;
+  if (vspeed > 6) raiseDust(x, 2);
   y = floorLine;
   vspeed = 0;
   if (state == jump) hspeed = 0, enter(idle);
@@ -142,11 +235,154 @@ void Fighter::onTouch()
 
 void Fighter::onStepEnd()
 {
-  if (post || foe->opening || fight->hitStop > 0) return;
-  frame = std::round((frame + rate) * 1e4) / 1e4;
-  if ((state < first || state > special) && frame >= length) frame -= length, marks.clear();
+  if (post) return;
+  if (!isStill()) {
+    frame = std::round((frame + rate) * 1e4) / 1e4;
+    bool stays = state == beaten || state == guard || isHurt();
+    if (stays) frame = std::min(frame, length - 0.5);
+    else if ((state < first || state > special) && frame >= length) frame -= length, marks.clear();
+  }
+  wearPicture();
 }
 
-void Fighter::onDraw(Painter& painter) const { Instance::onDraw(painter); }
+// ---- hits -----------------------------------------------------------------------------------------------------------
+
+// What each kind of hit is worth: its share of a clean blow, whose strength counts, how long it holds the world still.
+struct HitRule {
+  double power;
+  bool byBody;
+  int hitStop;
+  double shake;
+};
+static HitRule ruleOf(const Attack& a)
+{
+  // clang-format off
+  static constexpr HitRule usual[] = {
+    {1.0, true, 3, 0}, {0.85, false, 2, 0}, {0.25, false, 0, 0}, {0.95, false, 3, 1}, {1.1, true, 3, 1}, {1.6, false, 4, 3},
+    {0.8, false, 2, 0}};
+  static constexpr HitRule strong[] = {
+    {2.2, true, 5, 3}, {1.7, false, 4, 2}, {0.25, false, 0, 0}, {1.6, false, 3, 2}, {1.8, true, 4, 3}, {2.6, false, 5, 3},
+    {1.2, false, 3, 1}};
+  // clang-format on
+  return (a.isOfSpecial() ? strong : usual)[int(a.strike)];
+}
+
+void Fighter::takeHit(Attack& a)
+{
+  Fighter& hitter = *a.maker;
+  HitRule rule = ruleOf(a);
+  bool isLight = a.strike == Strike::stream;
+  if (state == guard) {
+    showGuard(*this, a);
+    if (!isLight) hspeed = -3 * facing;
+    if (a.strike == Strike::hit && !a.isOfSpecial()) hitter.hspeed = -4 * hitter.facing;
+    return;
+  }
+  // The hits of one move add up slower and slower, so that many small ones are worth about as much as a big one.
+  double falloff = 1 / (1 + 0.5 * hitter.landed++);
+  bool isCritical = !isLight && ::oneIn(16);
+  double clean = rule.byBody ? damageOf(hitter.strength.attack, strength.defence, hitter.level)
+                             : damageOf(hitter.strength.specialAttack, strength.specialDefence, hitter.level);
+  clean /= 1 + 2.5 * clean / maxHp; // no blow ends a fight that has just begun
+  double damage = std::max(1., std::floor(clean * rule.power * falloff / a.weaker * (isCritical ? 2 : 1)));
+  suffer(damage);
+  flash = 3;
+  hitter.lastHitBy = a.move;
+  hitter.combo += isLight ? 0.2 : 1;
+  if (!a.isOfSpecial()) releaseSpheres(*this, hitter, isLight ? 2 : 13);
+  charge(isLight ? 1 : 6);
+  showHit(*this, a, int(damage), isCritical);
+  fight->hitStop = std::max(fight->hitStop, rule.hitStop + (isCritical ? 3 : 0) + (hp <= 0 ? 8 : 0));
+  if (rule.shake > 0 || isCritical) fight->shake(std::max(rule.shake, 2.), 6);
+
+  if (Condition left = hitter.carries[rule.byBody ? 0 : 1]; left != Condition::None && !isLight && ::oneIn(8))
+    fallIll(left);
+  if (state == held || hp <= 0) {
+    if (hp <= 0) hspeed = 5 * hitter.facing, vspeed = -5;
+    return;
+  }
+  if (armour >= 0) {
+    armour--;
+    return;
+  }
+  if (isLight && state != hurt && hitter.landed % 3 != 0) return; // sparks alone don't stagger
+  bool isThrown = ++staggers > 3; // far enough to breathe
+  stagger(isThrown ? 24 : std::clamp(recovery / 2, 8, 18));
+  double push = isThrown ? 9 : isLight ? 1.5 : 4;
+  hspeed = (push + hitter.knock) * (a.x <= x || a.strike == Strike::hit ? hitter.facing : -1);
+  if (isThrown) vspeed = -6;
+}
+
+// ---- pictures and voice ---------------------------------------------------------------------------------------------
+
+void Fighter::shout(int which)
+{
+  if (!save->VekkanVoice) return;
+  const Species* species = findSpecies(id);
+  int voice = !species ? 0 : save->AnimeVoice && species->animeVoice ? species->animeVoice : species->voice;
+  if (voice == 0) return;
+  char name[24];
+  if (voice == 11) std::snprintf(name, sizeof name, "snd_Vekk01_%02d", which);
+  else std::snprintf(name, sizeof name, "snd_Cry%02d_%02d", voice + 1, which);
+  if (const Sound* cry = Sound::find(name)) audio->play(*cry);
+}
+
+bool refusesToLose(Fighter& fighter)
+{
+  const Style& style = *findFighter(fighter.id, fighter.skin);
+  me = &fighter;
+  foe = fighter.foe.get();
+  return style.refuses && style.refuses();
+}
+
+const Sprite& pictureOf(Id id, int skin, std::string_view pose)
+{
+  const Species* species = findSpecies(id);
+  const char* pattern = findFighter(id, skin)->art;
+  auto named = [&](std::string_view action) {
+    if (!pattern) return species ? pictureName(inSkin(*species, skin), action) : std::string();
+    std::string name = pattern;
+    return name.replace(name.find('*'), 1, action);
+  };
+  std::string_view usual = pose.starts_with("atk") ? "atk01" : pose == "fly" ? "jump" : pose == "run" ? "walk" : "idle";
+  for (std::string_view action : {pose, usual})
+    if (std::string name = named(action); isCreaturePicture(name)) return creaturePicture(name);
+  return creaturePicture(id, usual);
+}
+
+void Fighter::wearPicture()
+{
+  if (mask || (worn == id && wornPose == pose)) return;
+  worn = id;
+  wornPose = pose;
+  sprite = pictureOf(id, skin, pose);
+}
+
+// The most telling moment of the picture comes with the first blow of the move.
+double Fighter::pictureFrame() const
+{
+  double frames = sprite->frames;
+  if (frames == length) return frame;
+  double now = std::clamp(frame, 0., length - 0.01), contact = isAttacking() ? contactFrame(id, skin, state) : 0;
+  if (contact <= 0 || contact >= length) return now / length * frames;
+  constexpr double peak = 0.48;
+  double share = now < contact ? now / contact * peak : peak + (now - contact) / (length - contact) * (1 - peak);
+  return share * frames;
+}
+
+void Fighter::onDraw(Painter& painter) const
+{
+  if (!sprite) return;
+  double half = std::max(6., (box().right - box().left) * 0.6), narrower = std::clamp(height() / 10, 0., half - 2);
+  if (shadow) painter.ellipse({x - half + narrower, 221, x + half - narrower, 225}, 0x60000000);
+  if (low) return;
+  Look look{double(facing), 1, 0, ghost ? 0.4 : alpha, tint};
+  double shown = pictureFrame(), shiver = fight->hitStop > 0 && isHurt() ? (stage->steps() % 2 ? 1 : -1) : 0;
+  painter.sprite(*sprite, shown, x + shiver, y, look);
+  if (flash > 0) {
+    look.glows = true;
+    painter.sprite(*sprite, shown, x + shiver, y, look);
+  }
+}
 
 }

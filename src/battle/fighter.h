@@ -3,8 +3,8 @@
 //
 // A fighter's frame belongs to its move and not to its picture: pictures are stretched to the length of the move.
 #pragma once
+#include "battle/strength.h"
 #include "data/condition.h"
-#include "data/species.h"
 #include "stage/queries.h"
 
 #include <optional>
@@ -91,14 +91,14 @@ struct Attack : Kind<Attack> {
 
   bool isOfSpecial() const { return move == special; }
   Box reach() const; // where it hits
+  void end(); // bursts, if it is of that kind, and is gone
+
   void onStep() override;
   void onTouch() override;
-  void onStepEnd() override;
   void onDraw(Painter&) const override;
 
 private:
-  bool strikes(Fighter& target);
-  void end();
+  bool reaches(const Fighter& target) const;
 
   Stillness still;
 };
@@ -115,8 +115,15 @@ struct obj_Player_ULT_BurstAtk : Kind<obj_Player_ULT_BurstAtk, Attack> {};
 struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   Ref<Fighter> foe;
   bool player = true;
-  Id id;
+  Id id; // whose moves it has
   int skin = 1;
+  int level = 1;
+  Strength strength;
+  Condition carries[2] = {}; // what blows and shots can leave behind
+  bool hasOwnWill = true; // guards and lets go its special by itself; a player's creature waits to be told
+  bool isTold = false; // the player has asked for this move: jumps go forward
+  bool wantsSpecial = false; // as soon as it can
+  double zeal = 1; // how fast its special charges
 
   double home = 150; // where it stood when the fight began
   int facing = 1;
@@ -129,8 +136,9 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   bool opening = false; // its special opens: the foe is frozen, the camera close
   double camera = 0; // how far the camera then looks below its middle
   int armour = -1, knock = 0, heldFor = 0;
-  double hp = 600, maxHp = 600, gauge = 0; // a full gauge is 100
-  int combo = 0;
+  double hp = 600, maxHp = 600;
+  double gauge = 0, shield = 100; // the special and the guard, full at 100
+  double combo = 0; // hits in a row
   bool shadow = true;
   bool low = false; // pressed to the ground: what flies passes above it
   bool ghost = false; // cannot be hit
@@ -145,11 +153,16 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   int steps = 0; // steps lived, without frozen ones
   int pass = 1; // which pass of a loop is playing
   int made = 0; // objects that the move has made so far
+  int landed = 0; // how often it has hit
+  State lastHitBy = 0; // the move that hit last
   int count = 0; // scratch number of a move, 0 when it begins
   State running = 0; // the move whose lines are being read
   int length = 8; // its frames
 
   bool isHurt() const { return state == hurt || state == held; }
+  bool isAttacking() const { return state >= first && state <= special; }
+  bool isFree() const { return state <= jump || (state >= first && state < ability); } // can be told what to do
+  bool isStill() const; // frozen by the foe's special, or by a blow
   bool onFloor() const { return y >= floorLine; }
   double height() const { return floorLine - y; }
   double tall() const { return box().bottom - box().top; }
@@ -158,14 +171,21 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
 
   bool isIll() const { return illness.what != Condition::None; }
   bool has(Condition what) const { return illness.what == what; }
+  Condition condition() const { return illness.what; }
   void fallIll(Condition, int steps = 0); // without a number, as long as usual
   void cure() { illness = {}; }
 
+  void embody(const Creature& own, const Creature& other); // takes over level, health and strength
   void enter(State, double atFrame = 0);
   void become(Id other, int steps = 0); // another species or form: for good, or for so many steps
   void suffer(double damage); // never below 0
+  void heal(double amount);
+  void takeHit(Attack&);
   void stagger(int steps);
+  void charge(double amount); // of the special
   void shout(int which); // 1 attack, 2 pain, 3 the third one
+  void block(bool on);
+  bool isBlocking() const { return blocks; }
 
   void onStep() override;
   void onTouch() override;
@@ -175,6 +195,11 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
 private:
   void recover();
   void keepRules();
+  void keepGuard();
+  void feelIll();
+  void decide();
+  void wearPicture();
+  double pictureFrame() const;
 
   struct {
     Condition what = Condition::None;
@@ -184,20 +209,35 @@ private:
   Stillness still;
   Id ownId; // while it is turned into another species, for so many steps
   int changedFor = 0;
+
+  bool blocks = false;
+  int shieldRests = 0; // steps until the shield grows again
+  int staggers = 0; // in a row; too many throw it out of reach
+  int moves = 0, seenMove = 0; // counts its moves; the foe's move that it has made up its mind about
+  int guardsIn = 0, guardsFor = 0; // steps
+  int flash = 0; // steps for which it shines from a hit
+  Id worn; // whose picture it wears
+  std::string_view wornPose;
 };
 
 // What holds for one fight. It is made anew for each.
 struct Fight {
   Field field = plain;
   Ref<Fighter> player, opponent;
+  bool isOver = false; // nobody can be hurt any more
   int hitStop = 0; // steps for which a heavy blow holds everything still
   double shakePower = 0;
   int shakeSteps = 0;
 
   void begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin); // they stand opposite each other
+  void handOverToPlayer(); // the opponent leaves more time to answer
   bool startSpecial(Fighter&); // false while either special opens, or when it has none
   void shake(double power, int steps);
+  void step();
 };
 inline constexpr Current<Fight> fight;
+
+bool refusesToLose(Fighter&);
+const Sprite& pictureOf(Id, int skin, std::string_view pose); // of a fighter; the nearest usual one, if nobody drew it
 
 }

@@ -94,12 +94,17 @@ std::vector<State> movesOf(const Style& style)
 // answered yes or no, against a foe that is hurt or well, near or far.
 struct Survey {
   bool answer = false;
-  double last = 0;
+  double last = 0, contact = noEnd;
   int fixed = 0;
 };
 static thread_local Survey* survey = nullptr;
 
-static int measure(Move move, Id id, int skin, State state)
+struct Length {
+  int frames = 8;
+  double contact = 0;
+};
+
+static Length measure(Move move, Id id, int skin, State state)
 {
   Stage aside;
   Fighter *wasMe = std::exchange(me, &create<Fighter>(150, floorLine)), *wasFoe = std::exchange(foe, nullptr);
@@ -122,18 +127,19 @@ static int measure(Move move, Id id, int skin, State state)
   survey = nullptr;
   me = wasMe;
   foe = wasFoe;
-  return notes.fixed ? notes.fixed : int(std::ceil(notes.last)) + 1;
+  return {notes.fixed ? notes.fixed : int(std::ceil(notes.last)) + 1, notes.contact < noEnd ? notes.contact : 0};
 }
 
-int frameCount(Id id, int skin, State state)
+static Length lengthOf(Id id, int skin, State state)
 {
-  static thread_local std::map<Move, int> known;
-  const Style* style = findFighter(id, skin);
-  Move move = moveOf(*style, state);
-  if (!move) return 8;
-  auto count = known.find(move);
-  return count != known.end() ? count->second : known[move] = measure(move, id, skin, state);
+  static thread_local std::map<Move, Length> known;
+  Move move = moveOf(*findFighter(id, skin), state);
+  if (!move) return {};
+  auto length = known.find(move);
+  return length != known.end() ? length->second : known[move] = measure(move, id, skin, state);
 }
+int frameCount(Id id, int skin, State state) { return lengthOf(id, skin, state).frames; }
+double contactFrame(Id id, int skin, State state) { return lengthOf(id, skin, state).contact; }
 
 static Watch* watched() { return watch && watch->fighter == me && me->running == watch->move ? watch : nullptr; }
 
@@ -297,6 +303,7 @@ static Attack* make(Strike strike, const Place& p, const With& with, std::string
   bool falls =
       strike == Strike::stream || (strike == Strike::bomb && !with.aimed) || (strike == Strike::wave && atFeet);
   a.gravity = with.weight.value_or(falls ? 1 : 0);
+  a.harms = strike != Strike::prop;
   if (strike == Strike::hit) a.life = me->state == special ? 200 : 4;
   if (strike == Strike::shot || strike == Strike::bomb || strike == Strike::prop) a.life = 90;
   ++me->made;
@@ -306,6 +313,7 @@ static Attack* make(Strike strike, const Place& p, const With& with, std::string
 static Attack* makeOnce(Strike strike, const Place& p, const Frames& f, const With& with)
 {
   static const char tags[7] = {};
+  if (survey) survey->contact = std::min(survey->contact, f.begin);
   return comes(f, &tags[int(strike)]) ? make(strike, p, with) : nullptr;
 }
 Attack* hit(Frames f, With w) { return makeOnce(Strike::hit, {0, 0}, f, w); }
@@ -320,6 +328,7 @@ Attack* prop(const char* name, Place p, Frames f, With w)
 }
 Attack* stream(Place p, Frames f, Range forward, Range up, With w)
 {
+  if (survey) survey->contact = std::min(survey->contact, f.begin);
   if (!f) return nullptr;
   w.forward = between(forward.a, forward.b);
   w.up = between(up.a, up.b);
@@ -473,7 +482,9 @@ void stride(double v, const char* step)
 void leap(double power, double oneWay, double orOther)
 {
   me->vspeed -= std::clamp(power, 6., 20.);
-  me->hspeed = (oneIn(2) ? oneWay : orOther) * me->facing;
+  double way = oneIn(2) ? oneWay : orOther;
+  if (std::exchange(me->isTold, false)) way = std::max(4., std::abs(way));
+  me->hspeed = way * me->facing;
 }
 
 // ---- one step -------------------------------------------------------------------------------------------------------
@@ -527,7 +538,8 @@ static void run(const Style& style, State state)
   me->running = state;
   me->length = frameCount(me->id, me->skin, state);
   if (state == jump) return runJump(style, move);
-  me->hspeed = 0;
+  if (state == hurt || state == beaten) me->hspeed *= .86; // slides from the blow
+  else me->hspeed = 0;
   if (state >= first && state <= special) return runMove(style, state, move);
   if (state == walk) return runWalk(style, move);
   if (state == hurt || state == held) return runHurt(style, move);

@@ -157,6 +157,7 @@ struct Style {                          // only what differs, in this order
   Move first = nullptr, second = nullptr, ability = nullptr, special = nullptr;     // without second, first serves as both
   std::vector<Own> own{};               // further moves, or its own walk, jump or hurt: {{7.5, [] { ... }}}
   Move always = nullptr;                // on every step, after the rest
+  bool (*refuses)() = nullptr;          // asked when it is beaten: true, and the fight goes on
 };
 
 class Entry : public Style {            // notices when it is written twice, or copied before it is written
@@ -180,6 +181,7 @@ int mistakes(); // entries written twice or copied too early
 
 void fightOn(Fighter&); // one step of the fighter's entry
 int frameCount(Id, int skin, State); // how many frames a move lasts
+double contactFrame(Id, int skin, State); // the one of its first blow; 0 without any
 
 // For the checks: watches the moves of one fighter.
 struct Watch {

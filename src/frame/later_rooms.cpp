@@ -49,7 +49,6 @@ LATER(room_SelectTraining, later("Training", "Here will be exercises for each st
 LATER(room_Training, later("Training", "Here the creature will train.", room_SelectTraining, rust));
 
 // fights
-LATER(room_Battle, later("Battle", "Here two creatures will fight.", room_MainRoom, rust));
 LATER(room_Select_Challenge, later("Challenges", "Here will be the board with ten cards.", room_Select_Battle_Mode, rust));
 LATER(room_Infinity_Mode, later("Infinity", "Here waves without end will begin.", room_Select_Battle_Mode, rust));
 LATER(room_Infinity_PitStop, later("Pit stop", "Here the prizes of the last waves will wait.", room_Infinity_Mode, rust));

@@ -3,6 +3,10 @@
 #include "platform/current.h"
 #include "state/numbered.h"
 
+#include <memory>
+
+struct BattleRequest; // battle/battle.h
+
 struct Decorations { // of the home; they have a file of their own
   Numbered<int, 0, 12> Deco; // the item placed, 0 for none
   Numbered<double, 0, 12> DecoX, DecoX_scale, DecoDepth;
@@ -25,6 +29,12 @@ struct Session {
   double XpBooster = 1;
   int XpBoosterTimer = 0;
   Decorations decorations;
+
+  // Fights
+  double HPTrainMulti = 0; // health that the inhabitants of a map have more, for each level
+  std::shared_ptr<const BattleRequest> battle; // the one under way, or the last
+  bool Win = false; // how it ended
+  int NPC_battle_stage = 0; // of a story's fight: 1 asked for, 2 won, 3 lost
 };
 
 inline constexpr Current<Session> session;

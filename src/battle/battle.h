@@ -1,0 +1,53 @@
+// How a fight is asked for. Whoever starts one fills a request, from fresh defaults, and hands it over whole:
+//
+//     startBattle({.opponent = wildOpponent(28, 7), .BattleBG = bg_Btl_Boot_Jungle, .BattleMusic = BGM_Boot_Jungle});
+//
+// The active creature fights. When it is over, a result is shown and paid, and the game returns to the room where the
+// fight was asked for.
+#pragma once
+#include "data/condition.h"
+#include "data/rooms.h"
+#include "stage/audio.h"
+#include "state/creature.h"
+#include "state/session.h"
+
+struct BattleRequest {
+  Creature opponent = {}; // complete, from one of the functions below
+  SpriteRef BattleBG = none; // without one, a forest
+  SoundRef BattleMusic = none;
+
+  // Its health is level * HPTrainMulti higher in an ordinary fight; each map sets that for its inhabitants.
+  double HPTrainMulti = session->HPTrainMulti;
+  double OW_dmg = 0; // the share of its health that it has lost before the fight
+  Condition Start_Battle_Cond = Condition::None; // strikes the player's creature at the start ...
+  Condition BtlIniExtraCOND = Condition::None; // ... and this one the opponent
+
+  // Special fights. Any boost but 1 means: no ordinary finds.
+  double SpBattleXPBoost = 1;
+  Id MonsterCardLv = {}; // grade of a rival
+  bool IsGlitch = false;
+  bool IsInDungeon = false, isTopFloor = false;
+  bool isChallenge = false, isInfinityMode = false;
+  int WhichMapIsBeingUnlocked = -1; // by a win
+  int DropAmount = 0; // items that fell in the fights before, in a row of fights
+
+  RoomRef PreviousRoom = stage->room(); // where it leads back to
+
+  // Instead of the result window: a row of fights goes on here with the next startBattle, or shows a window of its own.
+  std::function<void(bool won)> afterwards = nullptr;
+};
+
+// False, and nothing happens, while another transition runs or the active creature cannot fight. From within the battle
+// room the next fight begins at once.
+bool startBattle(BattleRequest);
+std::string whyNoBattle(); // empty: the active creature can fight
+
+// Opponents. Individual values of wild ones are drawn; the others have fixed ones.
+Creature wildOpponent(Id species, int level);
+Creature dungeonOpponent(Id species, int level, int floor, bool isTopFloor, double hpTraining = 0); // 0: the map's
+Creature challengeOpponent(Id species, int level);
+Creature infinityOpponent(Id species, int wavesWon);
+struct BossTraining { // for each level
+  double hp = 0, attack = 0, defence = 0;
+};
+Creature bossOpponent(Id species, int level, BossTraining);

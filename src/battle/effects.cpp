@@ -1,0 +1,166 @@
+#include "battle/effects.h"
+
+#include "art/letters/tubes.h"
+#include "art/text/writing.h"
+#include "battle/looks.h"
+#include "frame/sound_switches.h"
+#include "stage/painter.h"
+
+#include <cmath>
+
+namespace battle {
+
+void playNamed(std::string_view name)
+{
+  if (const Sound* sound = Sound::find(name)) PlaySoundFX(*sound);
+}
+
+namespace {
+
+// A picture that plays once.
+struct obj_Hit_FX : Kind<obj_Hit_FX> {
+  obj_Hit_FX() { frameSpeed = 0.5, depth = -50; }
+  void onAnimationEnd() override { remove(); }
+};
+
+obj_Hit_FX& flash(Shape shape, art::Ramp ramp, double x, double y)
+{
+  obj_Hit_FX& effect = create<obj_Hit_FX>(x, y);
+  effect.sprite = shapeIn(shape, ramp);
+  return effect;
+}
+
+void showText(const Fighter& over, std::string text, art::Ramp ramp, bool isCritical = false)
+{
+  obj_DmgMarker& marker = create<obj_DmgMarker>(over.x + randomWhole(-6, 6), over.y - over.tall() - 5);
+  marker.text = std::move(text);
+  marker.CRITICAL = isCritical;
+  marker.ramp = ramp;
+}
+
+// The digits of critical hits, 0 to 9.
+const Sprite& critDigits()
+{
+  static constexpr art::TubeStyle style{.zoom = 0.42, .thickness = 5.6};
+  static const Sprite digits("spr_Crit_Digits",
+                             {.size = {24, 30}, .origin = {12, 26}, .frames = 10, .paint = [](Image& image, int digit) {
+                                static art::Canvas canvas;
+                                char letter = char('0' + digit);
+                                art::drawTubes(canvas, image, 12, 24, {&letter, 1}, style);
+                              }});
+  return digits;
+}
+
+}
+
+// Up 12 pixels in 10 steps, a rest, and down again.
+void obj_DmgMarker::onStep()
+{
+  age++;
+  vspeed = age <= 10 ? -1.2 : age > 22 ? 1.5 : 0;
+  if (age > 28) remove();
+}
+
+void obj_DmgMarker::onDraw(Painter& painter) const
+{
+  const Scene::View& view = stage->scene().view;
+  double atX = std::clamp((x - view.x) * view.zoom, 20., viewWidth - 20.),
+         atY = std::max(62., (y - view.y) * view.zoom);
+  if (!CRITICAL) {
+    auto colours = art::Ramp(ramp);
+    art::writeTitle(painter.picture(), int(atX), int(atY) - 10, text,
+                    {white, art::colour(colours, art::Light), art::Centre, art::colour(colours, art::Outline)});
+    return;
+  }
+  double grow = age < 4 ? 1.6 - age * 0.15 : 1, step = 15 * grow;
+  for (size_t i = 0; i < text.size(); i++)
+    painter.sprite(critDigits(), text[i] - '0', atX + (double(i) - (double(text.size()) - 1) / 2) * step, atY + 4,
+                   {grow, grow});
+  art::writeOutlined(painter.picture(), int(atX), int(atY) - 29, "Critical!",
+                     {art::colour(art::Yellow, art::Light), art::Centre, art::colour(art::Red, art::Deep)});
+}
+
+void showHit(const Fighter& target, const Attack& a, int damage, bool isCritical)
+{
+  Box body = target.box();
+  double x = std::clamp(a.strike == Strike::hit ? a.x + 18 * a.maker->facing : a.x, body.left + 4, body.right - 4);
+  double y = std::clamp(a.strike == Strike::hit ? target.middle() : a.y, body.top + 6, body.bottom - 8);
+  bool isLight = a.strike == Strike::stream;
+  if (isLight) flash(Shape::Spark, rampOf(a), x, y);
+  else {
+    flash(Shape::Star, isCritical ? art::Gold : a.strike == Strike::hit ? art::Orange : rampOf(a), x, y);
+    if (a.strike == Strike::hit) flash(Shape::Slash, art::White, x - 16 * a.maker->facing, y).xscale = a.maker->facing;
+  }
+  if (!isLight || a.age % 3 == 0)
+    showText(target, std::to_string(damage), target.player ? art::Red : art::Orange, isCritical);
+  if (isLight) return;
+  playNamed(isCritical || a.isOfSpecial() ? "snd_hit03" : randomWhole(0, 1) ? "snd_hit01" : "snd_hit02");
+}
+
+void showGuard(const Fighter& target, const Attack& a)
+{
+  if (a.strike != Strike::stream || a.age % 4 == 0) playNamed("snd_block");
+  flash(Shape::Shield, art::Cyan, target.x + 14 * target.facing, target.middle()).xscale = target.facing;
+}
+
+void showLoss(const Fighter& who, int damage) { showText(who, std::to_string(damage), art::Purple); }
+void showGain(const Fighter& who, int amount) { showText(who, "+" + std::to_string(amount), art::Green); }
+
+void showBurst(const Attack& a)
+{
+  flash(a.strike == Strike::bomb || a.isOfSpecial() ? Shape::Blast : Shape::Star, rampOf(a), a.x, a.y).xscale = 0.7;
+}
+
+void raiseDust(double x, int puffs)
+{
+  for (int i = 0; i < puffs; i++) {
+    obj_Hit_FX& dust = flash(Shape::Dust, art::Tan, x + (i % 2 ? 10 : -10), floorLine);
+    dust.hspeed = i % 2 ? 1 : -1;
+    dust.frameSpeed = 0.4;
+  }
+}
+
+// ---- spheres --------------------------------------------------------------------------------------------------------
+
+namespace {
+
+struct obj_SpecialBall_Player : Kind<obj_SpecialBall_Player> {
+  Ref<Fighter> owner;
+  double worth = 1;
+
+  obj_SpecialBall_Player()
+  {
+    sprite = shapeIn(Shape::Spark, art::Gold);
+    frameSpeed = 0.3;
+    depth = -60;
+    setMotion(randomReal(20, 160), randomReal(3, 6));
+  }
+  // Springs up, then flies home, faster and faster.
+  void onStep() override
+  {
+    if (!owner) return remove();
+    if (++age < 8) return;
+    double distance = std::hypot(owner->x - x, owner->middle() - y), speed = 4 + (age - 8) * 0.8;
+    moveTowards(owner->x, owner->middle(), std::min(speed, distance + 0.1));
+    if (distance > speed + 4 && age < 60) return;
+    owner->charge(worth);
+    remove();
+  }
+
+private:
+  int age = 0;
+};
+
+}
+
+void releaseSpheres(const Fighter& from, Fighter& to, double points)
+{
+  int balls = std::clamp(int(points / 2), 1, 6);
+  for (int i = 0; i < balls; i++) {
+    auto& ball = create<obj_SpecialBall_Player>(from.x, from.middle());
+    ball.owner = to;
+    ball.worth = points / balls;
+  }
+}
+
+}

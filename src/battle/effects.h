@@ -1,0 +1,35 @@
+// What is seen and heard of a fight. Only the spheres matter to it: they carry strength to the special.
+#pragma once
+#include "battle/fighter.h"
+
+#include <string>
+
+namespace battle {
+
+void playNamed(std::string_view sound); // a sound by its name; silence when nobody has composed it
+
+void showHit(const Fighter& target, const Attack&, int damage, bool isCritical);
+void showGuard(const Fighter& target, const Attack&);
+void showLoss(const Fighter&, int damage); // from a condition
+void showGain(const Fighter&, int amount);
+void showBurst(const Attack&); // where a shot or bomb ends
+void raiseDust(double x, int puffs);
+
+// Up to six spheres fly from the one who was hit to the other; together they are worth so many points of its gauge.
+void releaseSpheres(const Fighter& from, Fighter& to, double points);
+
+// Floats above the room, sharp at any zoom.
+struct obj_DmgMarker : Kind<obj_DmgMarker> {
+  std::string text;
+  bool CRITICAL = false;
+  uint8_t ramp = 0;
+
+  obj_DmgMarker() { depth = -300; }
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  int age = 0;
+};
+
+}

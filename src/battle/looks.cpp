@@ -1,0 +1,232 @@
+#include "battle/looks.h"
+
+#include "stage/painter.h"
+
+#include <cmath>
+#include <memory>
+#include <numbers>
+
+namespace battle {
+
+namespace {
+
+using namespace art;
+constexpr double turn = 2 * std::numbers::pi;
+
+// Repeatable unevenness from 0 to 1.
+double grain(int a, int b = 0)
+{
+  uint32_t h = uint32_t(a) * 2654435761u ^ uint32_t(b) * 40503u;
+  h = (h ^ h >> 15) * 2246822519u;
+  return ((h ^ h >> 13) & 0xffff) / 65535.0;
+}
+
+// Everything that glows is brightest where it is hottest: heat runs from 0, where it ends, to 1.
+Colour glow(Ramp ramp, double heat)
+{
+  if (heat <= 0) return 0;
+  if (heat > 0.72) return white;
+  if (heat > 0.5) return colour(ramp, Highlight);
+  if (heat > 0.3) return colour(ramp, Light);
+  return colour(ramp, heat > 0.12 ? Base : Shadow);
+}
+
+template <class Heat> void paintHeat(Image& image, double originX, double originY, Ramp ramp, Heat heat)
+{
+  for (int y = 0; y < image.height; y++)
+    for (int x = 0; x < image.width; x++)
+      if (Colour c = glow(ramp, heat(x + 0.5 - originX, y + 0.5 - originY))) image.set(x, y, c);
+}
+
+// A star with many points.
+double star(double x, double y, double radius, int points, double angle)
+{
+  double peak = std::pow(std::fabs(std::sin((std::atan2(y, x) + angle) * points / 2)), 2.2);
+  return 1 - std::hypot(x, y) / (radius * (0.5 + 0.5 * peak));
+}
+
+void paintShot(Image& image, Ramp ramp, int frame)
+{
+  paintHeat(image, 24, 10, ramp, [&](double x, double y) {
+    double head = 1.15 - std::hypot(x, y) / 8;
+    double wave = std::sin(x * 0.5 + frame * turn / 4) * std::min(3., -x * 0.14);
+    double tail = x < 0 ? 0.8 * (1 + x / 23) - std::fabs(y - wave) / (7 * (1 + x / 26)) : 0;
+    return std::max(head, tail);
+  });
+}
+void paintOrb(Image& image, Ramp ramp, int frame)
+{
+  paintHeat(image, 9, 9, ramp, [&](double x, double y) {
+    double shine = 0.5 * std::max(0., 1 - std::hypot(x + 2, y + 2.5) / 4);
+    return std::hypot(x, y) > 7.6 ? 0 : 0.2 + shine + 0.1 * std::sin(x * 0.8 + frame * turn / 4);
+  });
+}
+void paintPuff(Image& image, Ramp ramp, int frame)
+{
+  double age = frame / 6.0, radius = 3.5 + 4 * std::sin(age * 2.6);
+  paintHeat(image, 9, 9, ramp, [&](double x, double y) {
+    double edge = radius * (0.85 + 0.3 * grain(int(std::atan2(y, x) * 3), frame));
+    return (1 - std::hypot(x, y) / edge) * (1.3 - age);
+  });
+}
+void paintStar(Image& image, Ramp ramp, int frame)
+{
+  constexpr double sizes[] = {12, 21, 19, 15, 9, 4};
+  paintHeat(image, 30, 30, ramp, [&](double x, double y) {
+    double heat = star(x, y, sizes[frame], 9, frame * 0.35) * (frame < 3 ? 1.5 : 1.1);
+    for (int i = 0; i < 9 && frame > 0; i++) { // sparks fly off
+      double angle = i * turn / 9 + grain(i), far = 10 + frame * (3 + 2 * grain(i, 7));
+      heat =
+          std::max(heat, star(x - far * std::cos(angle), y - far * std::sin(angle), 3.6 - frame * 0.45, 4, 0.8) * 1.4);
+    }
+    return heat;
+  });
+}
+void paintBlast(Image& image, Ramp ramp, int frame)
+{
+  double age = frame / 9.0, radius = 34 * std::min(1., 0.35 + age * 1.6),
+         hole = age > 0.45 ? radius * (age - 0.45) * 1.9 : 0;
+  paintHeat(image, 40, 40, ramp, [&](double x, double y) {
+    double distance = std::hypot(x, y), angle = std::atan2(y, x);
+    double edge = radius * (0.82 + 0.09 * std::sin(angle * 7 + frame) + 0.09 * std::sin(angle * 11 - frame * 1.7));
+    if (distance < hole * (0.9 + 0.2 * grain(int(angle * 4), 3))) return 0.;
+    return (1 - distance / edge) * (1.7 - age * 1.1) + (distance < edge ? 0.1 : 0);
+  });
+}
+void paintEruption(Image& image, Ramp ramp, int frame)
+{
+  double age = frame / 7.0, height = 62 * std::sin(std::min(1., 0.25 + age) * turn / 3.2);
+  paintHeat(image, 32, 68, ramp, [&](double x, double y) {
+    double heat = 0;
+    for (int i = 0; i < 5; i++) { // tongues, the middle one highest
+      double foot = (i - 2) * 10, top = height * (1 - std::abs(i - 2) * 0.24) * (0.85 + 0.3 * grain(i, frame));
+      double up = -y / std::max(top, 1.), lean = (i - 2) * up * 3 + 1.5 * std::sin(up * 6 + frame + i);
+      if (up >= 0 && up < 1) heat = std::max(heat, (1 - up * 0.75) - std::fabs(x - foot - lean) / (9 * (1 - up * 0.8)));
+    }
+    return heat * (1.5 - age * 0.8);
+  });
+}
+void paintBeam(Image& image, Ramp ramp, int frame)
+{
+  paintHeat(image, 8, 14, ramp, [&](double x, double y) {
+    double half = 8 + 1.6 * std::sin(x * 0.22 - frame * turn / 4);
+    double head = 1.3 - std::hypot(x, y) / 11, body = x > 0 ? 1.1 - std::fabs(y) / half : 0;
+    return std::max(head, body);
+  });
+}
+void paintSlash(Image& image, Ramp ramp, int frame)
+{
+  double from = -1.5 + frame * 0.45, to = from + 1.5 - frame * 0.12;
+  paintHeat(image, 16, 26, ramp, [&](double x, double y) {
+    double heat = 0;
+    for (int claw = 0; claw < 3; claw++) {
+      double radius = 15 + claw * 5, angle = std::atan2(y, x), along = (angle - from) / (to - from);
+      if (along <= 0 || along >= 1) continue;
+      double thick = 2.4 * std::sin(along * turn / 2);
+      heat = std::max(heat, (1 - std::fabs(std::hypot(x, y) - radius) / std::max(thick, 0.1)) * 1.3);
+    }
+    return heat;
+  });
+}
+void paintDust(Image& image, Ramp ramp, int frame)
+{
+  double radius = 2 + frame * 0.9;
+  for (int i = 0; i < 3; i++)
+    for (int y = -6; y <= 6; y++)
+      for (int x = -6; x <= 6; x++)
+        if (std::hypot(x, y) < radius * (1 - i * 0.15) && grain(x * 7 + i, y) > frame * 0.13)
+          image.set(12 + x + (i - 1) * (2 + frame), 12 + y - frame / 2 + std::abs(i - 1),
+                    colour(ramp, i == 1 ? Light : Base));
+}
+void paintSpark(Image& image, Ramp ramp, int frame)
+{
+  paintHeat(image, 6, 6, ramp,
+            [&](double x, double y) { return star(x, y, 5.5 - frame % 2 * 1.5, 4, 0.785 * (frame % 2)) * 1.6; });
+}
+void paintShield(Image& image, Ramp ramp, int frame)
+{
+  double radius = 20 + frame * 2;
+  paintHeat(image, 10, 30, ramp, [&](double x, double y) {
+    double distance = std::hypot(x + 14, y), angle = std::atan2(y, x + 14);
+    return std::fabs(angle) > 1 ? 0 : 1.1 - frame * 0.16 - std::fabs(distance - radius) / (3.4 - frame * 0.4);
+  });
+}
+
+struct ShapeRow {
+  int width, height;
+  double x, y; // its origin
+  int frames;
+  void (*paint)(Image&, Ramp, int frame);
+};
+constexpr ShapeRow shapes[] = {
+    {34, 20, 24, 10, 4, paintShot}, {18, 18, 9, 9, 4, paintOrb},      {18, 18, 9, 9, 6, paintPuff},
+    {60, 60, 30, 30, 6, paintStar}, {80, 80, 40, 40, 10, paintBlast}, {64, 70, 32, 68, 8, paintEruption},
+    {220, 28, 8, 14, 4, paintBeam}, {48, 52, 16, 26, 5, paintSlash},  {24, 24, 12, 18, 6, paintDust},
+    {12, 12, 6, 6, 4, paintSpark},  {40, 60, 10, 30, 5, paintShield}};
+static_assert(std::size(shapes) == size_t(Shape::count));
+
+struct Worn {
+  Shape shape;
+  double angle = 0, size = 1;
+};
+Worn shapeOf(const Attack& a)
+{
+  if (a.with.beam) return {Shape::Beam, a.angle};
+  switch (a.strike) {
+  case Strike::shot: return {Shape::Shot, a.speed() > 0.1 ? a.direction() : 0, a.isOfSpecial() ? 1.5 : 1};
+  case Strike::stream: return {Shape::Puff, 0, 1};
+  case Strike::bomb: return {Shape::Orb, 0, a.isOfSpecial() ? 1.4 : 1};
+  case Strike::wave:
+  case Strike::burst:
+    return {a.y > floorLine - 20 ? Shape::Eruption : Shape::Blast, 0, a.strike == Strike::burst ? 1.25 : 1};
+  case Strike::hit:
+  case Strike::prop: break;
+  }
+  return {Shape::Spark};
+}
+
+}
+
+Ramp rampOf(Element element)
+{
+  constexpr Ramp ramps[] = {Orange, Ice, Tan, Yellow, Purple, Steel, Gold, Blue, Teal, Green, Pink};
+  return ramps[int(element)];
+}
+
+Ramp rampOf(const Attack& a)
+{
+  const Species* species = a.maker ? findSpecies(a.maker->id) : nullptr;
+  return rampOf(species ? species->element : Element::Neutral);
+}
+
+const Sprite& shapeIn(Shape shape, Ramp ramp)
+{
+  static std::unique_ptr<const Sprite> known[int(Shape::count)][rampCount];
+  std::unique_ptr<const Sprite>& sprite = known[int(shape)][ramp];
+  if (sprite) return *sprite;
+  const ShapeRow& row = shapes[int(shape)];
+  sprite = std::make_unique<const Sprite>(
+      "attack", SpriteRow{.size = {row.width, row.height},
+                          .origin = {row.x, row.y},
+                          .frames = row.frames,
+                          .paint = [&row, ramp](Image& image, int frame) { row.paint(image, ramp, frame); }});
+  return *sprite;
+}
+
+void drawAttack(Painter& painter, const Attack& a)
+{
+  const Sprite* named = a.with.look ? Sprite::find(a.with.look) : a.name.empty() ? nullptr : Sprite::find(a.name);
+  if (named) return painter.sprite(*named, a.frame, a.x, a.y, {a.xscale * a.with.size, a.with.size, a.angle, a.alpha});
+  if (a.strike == Strike::hit) return; // the body is its picture
+  Worn worn = shapeOf(a);
+  const Sprite& sprite = shapeIn(worn.shape, rampOf(a));
+  // What ends by itself plays once; the rest goes round.
+  bool playsOnce = !a.endless && (a.strike == Strike::wave || a.strike == Strike::burst || a.strike == Strike::stream);
+  double frame = playsOnce && !a.with.beam ? std::min(a.age / double(a.life + 1), 0.99) * sprite.frames : a.frame;
+  double size = worn.size * a.with.size;
+  bool mirrored = worn.shape == Shape::Beam && a.maker && a.maker->facing < 0;
+  painter.sprite(sprite, frame, a.x, a.y,
+                 {mirrored ? -size : size, size, mirrored ? -worn.angle : worn.angle, a.alpha});
+}
+
+}

@@ -1,0 +1,186 @@
+// Who stands on the other side: how strong, and what the rules of special fights make of it.
+#include "battle/opponents.h"
+
+#include "stage/chance.h"
+#include "state/save.h"
+
+#include <algorithm>
+#include <cmath>
+
+void computeStats(Creature& c)
+{
+  auto stat = [&](double base, double individual, double training, double held) {
+    return (base + individual) * c.level + training + held;
+  };
+  c.maxhp = stat(c.maxhpBASE, c.hpIV, c.hpTRAIN, c.HI_HP_PLUS);
+  c.atk = stat(c.atkBASE, c.atkIV, c.atkTRAIN, c.HI_Atk_PLUS);
+  c.spatk = stat(c.spatkBASE, c.spatkIV, c.spatkTRAIN, c.HI_SpAtk_PLUS);
+  c.def = stat(c.defBASE, c.defIV, c.defTRAIN, c.HI_Def_PLUS);
+  c.spdef = stat(c.spdefBASE, c.spdefIV, c.spdefTRAIN, c.HI_SpDef_PLUS);
+}
+
+namespace {
+
+struct Values {
+  double hp = 0, attack = 0, defence = 0, spirit = 0;
+};
+
+Creature opponent(Id id, int level, Values individual, Values training)
+{
+  const Species* species = findSpecies(id);
+  assert(species && "nobody knows that opponent");
+  Creature c;
+  c.vekk = id;
+  c.VekkName = c.OGName = species->name;
+  c.EvoStage = int(species->stage);
+  c.family = int(species->family);
+  c.atribute = int(species->attribute);
+  c.ElemAttribute = int(species->element);
+  c.level = std::clamp(level, 1, 100);
+  const BaseStats& base = species->base;
+  c.maxhpBASE = base.hp, c.atkBASE = base.attack, c.spatkBASE = base.specialAttack;
+  c.defBASE = base.defence, c.spdefBASE = base.specialDefence, c.spirit = base.spirit;
+  c.hpIV = individual.hp;
+  c.atkIV = c.spatkIV = individual.attack;
+  c.defIV = c.spdefIV = individual.defence;
+  c.hpTRAIN = training.hp;
+  c.atkTRAIN = c.spatkTRAIN = training.attack;
+  c.defTRAIN = c.spdefTRAIN = training.defence;
+  c.spiritTRAIN = training.spirit;
+  computeStats(c);
+  c.hp = c.maxhp;
+  return c;
+}
+
+double drawn() { return randomWhole(0, 30); }
+
+}
+
+Creature wildOpponent(Id species, int level)
+{
+  Creature c = opponent(species, level, {}, {});
+  for (Id form : {4.1, 20.1, 34.1, 49.1, 86.1, 579.1})
+    if (species == form) return opponent(species, level, {30, 30, 30}, {});
+  for (double* value : {&c.hpIV, &c.atkIV, &c.spatkIV, &c.defIV, &c.spdefIV}) *value = drawn();
+  computeStats(c);
+  c.hp = c.maxhp;
+  return c;
+}
+
+Creature dungeonOpponent(Id species, int level, int floor, bool isTopFloor, double hpTraining)
+{
+  double l = level;
+  // The second attack bonus is the arena's: whoever lives in a dungeon fights harder there.
+  Values training = isTopFloor ? Values{std::clamp(floor, 1, 100) * 5000., l * 30, l * 10, 20}
+                               : Values{hpTraining ? hpTraining : l * session->HPTrainMulti, l * 16, l * 10, 10};
+  Creature c = opponent(species, level, {isTopFloor ? 28. : 15., 0, 15}, training);
+  c.atkIV = drawn();
+  c.spatkIV = drawn();
+  computeStats(c);
+  return c;
+}
+
+Creature challengeOpponent(Id species, int level)
+{
+  const Species* known = findSpecies(species);
+  double l = level, hp = std::floor(l * 3 * (known ? int(known->stage) : 1) / 2);
+  return opponent(species, level, {15, 15, 15}, {hp, l * 5, l * 5, 10});
+}
+
+Creature infinityOpponent(Id species, int wavesWon)
+{
+  int level = 85 + std::clamp(wavesWon / 20, 0, 15);
+  double l = level, defence = std::clamp(wavesWon / 5, 0, 30);
+  return opponent(species, level, {30, 0, defence}, {100 + std::clamp<double>(wavesWon, 0, 500 * l), l * 2, l * 4, 10});
+}
+
+Creature bossOpponent(Id species, int level, BossTraining each)
+{
+  double l = level;
+  return opponent(species, level, {15, 15, 15}, {l * each.hp, l * each.attack, l * each.defence, 20});
+}
+
+namespace battle {
+
+namespace {
+
+// Bosses that have their own strength, whatever their level says.
+struct Boss {
+  Id species;
+  bool (*when)(const BattleRequest&) = nullptr; // left out: always
+  double hpIV = 30, hpTraining = 0, hp = 0; // either training, or all of it
+  Strength strength = {};
+};
+bool inDungeon(const BattleRequest& r) { return r.IsInDungeon; }
+template <const Room& room> bool comingFrom(const BattleRequest& r) { return r.PreviousRoom == RoomRef(room); }
+bool beforeLastAct(const BattleRequest&) { return save->quest[48] < 17; }
+bool inLastAct(const BattleRequest&) { return save->quest[48] >= 17; }
+bool onTheMountain(const BattleRequest& r) { return comingFrom<room_Magma_Mountain>(r) && save->quest[65] == 19; }
+bool inTheRuins(const BattleRequest& r) { return comingFrom<room_Link_Ruins>(r) && save->quest[65] == 34; }
+bool isSpecial(const BattleRequest& r)
+{
+  return r.MonsterCardLv > 0 || r.IsGlitch || r.IsInDungeon || comingFrom<room_Ancient_Domain_Bottom>(r) ||
+         comingFrom<room_Processor_Domain_Final_Floor>(r);
+}
+bool beforeTheTower(const BattleRequest& r) { return isSpecial(r) && save->quest[65] < 11; }
+
+// clang-format off
+const Boss bosses[] = {
+  {20.1, nullptr, 0, 0, 85800, {9825, 13585, 10425, 15555}},
+  {49.1, beforeLastAct, 0, 0, 154550, {15042, 16491, 13248, 10867}},
+  {49.1, inLastAct, 0, 0, 220000, {18530, 20315, 17500, 12700}},
+  {233.1, nullptr, 0, 0, 184400, {16480, 18344, 14096, 12944}},
+  {579.1, nullptr, 0, 0, 128940, {15879, 13936, 10720, 11390}},
+  {58.1, isSpecial, 30, 280000},
+  {69.1, isSpecial, 30, 280000},
+  {87.1, isSpecial, 30, 400000},
+  {185.1, beforeTheTower, 30, 430000},
+  {211, comingFrom<room_Dark_Area>, 25, 200000},
+  {633, inDungeon, 30, 1500000}, {749, inDungeon, 30, 1500000},
+  {687, inDungeon, 30, 6500000},
+  {751, inDungeon, 30, 1200000},
+  {775, onTheMountain, 30, 530000},
+  {202, inTheRuins, 30, 550000},
+  {337.1, inDungeon, 30, 550000}, {364.1, inDungeon, 30, 550000}, {366.1, inDungeon, 30, 550000},
+  {337, inDungeon, 30, 1600000}, {364, inDungeon, 30, 1600000}, {366, inDungeon, 30, 1600000},
+  {778, inDungeon, 30, 1600000},
+  {776, comingFrom<room_Kernel_Zone>, 30, 620000},
+  {777, nullptr, 30, 1800000},
+};
+// clang-format on
+
+}
+
+void settleOpponent(BattleRequest& request)
+{
+  Creature& c = request.opponent;
+  bool isRival = request.MonsterCardLv > 0, losesHealth = false;
+  if (isRival) c.hpIV = 10, c.hpTRAIN = c.level * 3500.;
+  else if (request.IsGlitch) {
+    c.hpIV = 0, c.hpTRAIN = c.level * 4500.;
+    c.family = randomWhole(0, int(Family::count) - 1);
+    c.atribute = randomWhole(0, 4);
+    c.ElemAttribute = randomWhole(0, int(Element::count) - 1);
+  } else if (!request.IsInDungeon && !request.isChallenge && !request.isInfinityMode) {
+    c.hpTRAIN = c.level * request.HPTrainMulti;
+    losesHealth = true;
+  }
+  computeStats(c);
+  for (const Boss& boss : bosses) {
+    if (boss.species != c.vekk || (boss.when && !boss.when(request))) continue;
+    losesHealth = false;
+    if (boss.hp > 0) {
+      c.maxhp = boss.hp;
+      c.atk = boss.strength.attack, c.spatk = boss.strength.specialAttack;
+      c.def = boss.strength.defence, c.spdef = boss.strength.specialDefence;
+    } else {
+      c.hpIV = boss.hpIV, c.hpTRAIN = boss.hpTraining;
+      computeStats(c);
+    }
+    break;
+  }
+  c.maxhp = std::max(1., std::floor(c.maxhp));
+  c.hp = losesHealth ? std::max(1., std::floor(c.maxhp * (1 - request.OW_dmg))) : c.maxhp;
+}
+
+}

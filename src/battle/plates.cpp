@@ -1,0 +1,179 @@
+// Who fights, and how they are: name, health, special, guard and conditions, mirrored for the opponent.
+#include "art/creature/design.h"
+#include "art/parts/gauges.h"
+#include "art/parts/lists.h"
+#include "art/parts/window.h"
+#include "art/signs/signs.h"
+#include "art/signs/tiles.h"
+#include "art/things/things.h"
+#include "battle/room.h"
+#include "stage/painter.h"
+#include "state/save.h"
+
+#include <map>
+
+namespace battle {
+
+using namespace art;
+using art::Box;
+
+namespace {
+
+Image trimmed(const Image& image)
+{
+  int left = image.width, right = -1, top = image.height, bottom = -1;
+  for (int y = 0; y < image.height; y++)
+    for (int x = 0; x < image.width; x++) {
+      if (!image.at(x, y)) continue;
+      left = std::min(left, x), right = std::max(right, x);
+      top = std::min(top, y), bottom = std::max(bottom, y);
+    }
+  return right < 0 ? Image() : part(image, {left, top, right - left + 1, bottom - top + 1});
+}
+
+const Image& headOf(Id id, bool looksLeft)
+{
+  static std::map<std::pair<Id, bool>, Image> heads;
+  Image& head = heads[{id, looksLeft}];
+  const Species* species = findSpecies(id);
+  if (head.width || !species) return head;
+  static Figure figure;
+  Image drawn = drawSpeciesIcon(figure, design(*species));
+  head = Image(drawn.width, drawn.height);
+  head.draw(drawn, 0, 0, looksLeft);
+  return head;
+}
+
+art::Condition tileOf(::Condition what)
+{
+  using enum art::Condition;
+  switch (what) {
+  case ::Condition::Burn:
+  case ::Condition::SevereBurn: return Burnt;
+  case ::Condition::Freeze: return Frozen;
+  case ::Condition::Poison:
+  case ::Condition::StrongPoison: return Poisoned;
+  case ::Condition::Paralysis: return Paralysed;
+  case ::Condition::Love: return Charmed;
+  case ::Condition::Waterblight: return Soaked;
+  case ::Condition::Sleep: return Asleep;
+  default: return Buggy;
+  }
+}
+
+// Places count from the outer edge, so that the right plate is the mirror image of the left one.
+class Plate {
+public:
+  Plate(Image& image, bool onRight) : image(image), onRight(onRight), box{onRight ? 538 - 6 - width : 6, 6, width, 46}
+  {
+    drawPanel(image, box);
+  }
+
+  void drawWho(const Creature& creature, Id looksLike)
+  {
+    Box cell = at(5, 5, 26, 25);
+    drawCell(image, cell, Cell::Filled);
+    drawWithin(image, inner(cell, 2), headOf(looksLike, onRight), cell.x + 1, cell.y + 1);
+    write(image, at(18, 0, 1, 0).x, box.y + 34, "Lv " + std::to_string(creature.level), {gold, Centre});
+
+    std::string name = creature.VekkName.substr(0, creature.VekkName.find(" ("));
+    writeTitle(image, at(38, 0, 0, 0).x, box.y + 6, name, {.lower = rgb(0xd0e8ff), .align = onRight ? Right : Left});
+    Box element = at(182, 4, tileSize, tileSize), attribute = at(199, 4, tileSize, tileSize);
+    drawTile(image, element.x, element.y, Element(creature.ElemAttribute));
+    if (creature.atribute > 0) drawTile(image, attribute.x, attribute.y, Attribute(creature.atribute));
+  }
+
+  void drawGauges(const Fighter& f, double healthBefore)
+  {
+    Amount health{int(std::ceil(f.hp)), int(f.maxHp), int(healthBefore)};
+    drawNumberedGauge(image, at(38, 20, 174, 12), health, healthRamp(health), onRight);
+    bool isFull = f.gauge >= 100;
+    bool shines = isFull && stage->steps() / 8 % 2;
+    drawSmallGauge(38, 85, "star", shines ? white : gold, f.gauge / 100, isFull ? Magenta : Gold);
+    drawSmallGauge(141, 58, "shield", colour(Ice, Base), f.shield / 100, f.shield > 25 ? Cyan : Red);
+    if (isFull) writeOutlined(image, at(93, 0, 0, 0).x, box.y + 35, "Full", {white, Centre, colour(Magenta, Outline)});
+  }
+
+  void drawCondition(::Condition what)
+  {
+    if (what != ::Condition::None) drawTile(image, at(14, 0, 1, 0).x, box.y + 57, tileOf(what));
+  }
+
+private:
+  Box at(int fromEdge, int down, int w, int h) const
+  {
+    return {onRight ? box.x + width - fromEdge - w : box.x + fromEdge, box.y + down, w, h};
+  }
+  void drawSmallGauge(int fromEdge, int length, std::string_view sign, Colour colour, double share, Ramp ramp)
+  {
+    drawSign(image, at(fromEdge, 0, signSize, 0).x, box.y + 34, sign, colour);
+    drawSidedGauge(image, at(fromEdge + 13, 35, length, 7), share, ramp, onRight);
+  }
+
+  static constexpr int width = 218;
+  Image& image;
+  bool onRight;
+  Box box;
+};
+
+struct FieldLabel {
+  Field field;
+  std::string_view name;
+  Ramp ramp;
+};
+constexpr FieldLabel fields[] = {
+    {aquatic, "Aquatic field", Blue},  {scorched, "Scorched field", Orange}, {cold, "Cold field", Teal},
+    {natural, "Natural field", Green}, {stony, "Stony field", Brown},        {bestial, "Bestial field", Crimson},
+    {greenhouse, "Greenhouse", Green}, {darkness, "Darkness", Purple},       {stormy, "Stormy field", Navy},
+    {sacred, "Sacred field", Gold},    {arid, "Arid field", Orange},         {industrial, "Industrial field", Navy},
+    {swampy, "Swampy field", Teal},    {draconic, "Draconic field", Crimson}};
+
+}
+
+void obj_Battle_Plates::onStep()
+{
+  const Fighter* sides[] = {fight->player.get(), fight->opponent.get()};
+  for (int i : {0, 1}) {
+    Shown& s = shown[i];
+    double hp = sides[i]->hp;
+    if (s.before < hp) s.before = hp;
+    if (hp < s.last) s.waits = 15;
+    s.last = hp;
+    if (s.waits > 0) s.waits--;
+    else s.before = std::max(hp, s.before - sides[i]->maxHp * 2 / 174);
+  }
+}
+
+void obj_Battle_Plates::onDraw(Painter& painter) const
+{
+  const Fighter* sides[] = {fight->player.get(), fight->opponent.get()};
+  if (sides[0]->opening || sides[1]->opening) return; // the stage belongs to the special
+  Image& view = painter.picture();
+  for (int i : {0, 1}) {
+    const Fighter& f = *sides[i];
+    Plate plate(view, i == 1);
+    plate.drawWho(f.player ? save->active() : session->battle->opponent, f.id);
+    plate.drawGauges(f, shown[i].before);
+    plate.drawCondition(f.condition());
+    int hits = int(f.combo);
+    if (hits > 1)
+      writeTitle(view, i ? 400 : 138, 62, std::to_string(hits) + " hits", {white, colour(Cyan, Light), Centre});
+  }
+  for (const FieldLabel& label : fields)
+    if (label.field == fight->field) drawLabel(view, 269, 8, label.name, label.ramp);
+}
+
+const Sprite& thing(std::string_view icon, int size)
+{
+  static std::map<std::pair<std::string_view, int>, std::unique_ptr<const Sprite>> known;
+  std::unique_ptr<const Sprite>& sprite = known[{icon, size}];
+  if (sprite) return *sprite;
+  static Figure figure;
+  Image picture = trimmed(drawIcon(figure, iconCalled(icon), size));
+  SpriteRow row{.size = {std::max(1, picture.width), std::max(1, picture.height)}};
+  row.paint = [picture](Image& image, int) { image = picture; };
+  sprite = std::make_unique<const Sprite>("thing", row);
+  return *sprite;
+}
+
+}

@@ -1,0 +1,155 @@
+#include "battle/rewards.h"
+
+#include "battle/effects.h"
+#include "battle/opponents.h"
+#include "battle/room.h"
+#include "data/sources.h"
+#include "state/inventory.h"
+#include "state/save.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace battle {
+
+namespace {
+
+void take(obj_Battle_CTRL& leader, int item)
+{
+  leader.drops++;
+  if (!scr_itempick(item)) return;
+  auto same = std::ranges::find(leader.found, item, &obj_Battle_CTRL::Found::item);
+  if (same != leader.found.end()) same->count++;
+  else leader.found.push_back({item, 1});
+}
+
+template <class List> auto oneOf(const List& list) { return list.begin()[randomWhole(0, int(list.size()) - 1)]; }
+
+void leaveCards(obj_Battle_CTRL& leader, const RivalCard& card)
+{
+  playNamed("snd_Multi_ItemDrop");
+  auto leave = [&](int count, auto item) {
+    for (; count > 0; count--) {
+      take(leader, item());
+      if (leader.drops >= 16) return;
+    }
+  };
+  leave(oneOf(card.cards), [&] { return card.card; });
+  leave(oneOf(card.rewards), [&] {
+    double roll = randomReal(0, 100);
+    auto band = std::ranges::find_if(card.bands, [&](const RivalCard::Band& b) { return roll <= b.upTo; });
+    return oneOf((band == card.bands.end() ? band - 1 : band)->items);
+  });
+}
+
+// What is left of a beaten creature's data becomes one of the Keplar's own.
+bool recruit(Creature c)
+{
+  auto free = std::ranges::find_if(save->slot, &Creature::isNobody);
+  if (free == save->slot.end()) return false;
+  c.hpTRAIN = c.atkTRAIN = c.spatkTRAIN = c.defTRAIN = c.spdefTRAIN = c.spiritTRAIN = 0;
+  c.AtkFX = c.SpAtkFX = c.HeldItem = 0;
+  c.vekk = c.vekk == 657.1 ? Id(657) : c.vekk;
+  c.CanEVOLVE = c.EvoStage != int(Growth::Leader);
+  c.Maxxp = 125 * c.level;
+  c.FavoriteFood = randomWhole(14, 25);
+  c.HatedFood = randomWhole(14, 25);
+  if (c.HatedFood == c.FavoriteFood) c.HatedFood = randomWhole(14, 25);
+  c.MaxPacience = c.Pacience = randomWhole(1, 5);
+  computeStats(c);
+  c.hp = c.maxhp;
+  *free = c;
+  save->bios[c.vekk.whole()] = 2;
+  return true;
+}
+
+bool mayLeaveData(const BattleRequest& request)
+{
+  Growth stage = Growth(request.opponent.EvoStage);
+  if (save->KeplarSkill[13] != 1 || request.SpBattleXPBoost != 1) return false;
+  if (stage == Growth::Mega || stage == Growth::Ultra) return request.IsInDungeon && request.isTopFloor;
+  return request.opponent.vekk != 632 || save->bios[245] >= 2 || save->MapUnlocked[2];
+}
+
+double* pointsOf(Creature& c, Family family)
+{
+  double* all[] = {nullptr, &c.dr, &c.bt, &c.in, &c.hl, &c.br, &c.aq, &c.mc, &c.dk, &c.pl};
+  return all[int(family)];
+}
+
+int gainExperience(Creature& c, double xp)
+{
+  int before = c.level;
+  c.xp += xp;
+  while (c.xp >= c.Maxxp && c.level < 100) {
+    c.xp -= c.Maxxp;
+    c.level++;
+    c.Maxxp = 125 * c.level;
+  }
+  if (c.level == 100) c.xp = std::min(c.xp, c.Maxxp);
+  if (c.level == before) return 0;
+  double health = c.hp / std::max(1., c.maxhp);
+  computeStats(c);
+  c.hp = std::floor(c.maxhp * health);
+  return c.level - before;
+}
+
+}
+
+void payFinds(obj_Battle_CTRL& leader)
+{
+  if (!session->Win) return;
+  const BattleRequest& request = *leader.request;
+  const Creature& beaten = request.opponent;
+  double roll = randomReal(0, 100), skill = 5 * save->KeplarSkill[10]; // one roll for all
+  if (leader.drops < 16 && request.SpBattleXPBoost == 1)
+    for (const Drop& drop : specialDrops())
+      if (drop.fits(beaten.vekk, Growth(beaten.EvoStage), beaten.level) && roll < drop.percent + skill)
+        take(leader, oneOf(drop.items));
+  if (leader.drops < 16 && request.IsInDungeon && !request.isTopFloor && roll < 30 + skill) take(leader, floorDrop);
+  if (const RivalCard* card = findRivalCard(request.MonsterCardLv); card && leader.drops < 16)
+    leaveCards(leader, *card);
+  if (!leader.found.empty()) playNamed("snd_ItemDrop");
+
+  if (!mayLeaveData(request)) return;
+  Creature& own = save->active();
+  bool hasCharm = request.IsInDungeon && request.isTopFloor && own.HeldItem == dungeonCharm;
+  if (!oneIn(hasCharm ? 2 : 4)) return;
+  if (hasCharm) own.HeldItem = 0;
+  leader.hasDataDropped = recruit(beaten);
+  playNamed("snd_DataDrop");
+}
+
+Gain payGains(const BattleRequest& request, bool isWon)
+{
+  const Creature& foe = request.opponent;
+  Creature& own = save->active();
+  own.TotalBattles++;
+  (isWon ? own.vitoria : own.derrota)++;
+
+  Gain gain;
+  double boost = request.SpBattleXPBoost * session->XpBooster;
+  gain.xp = int(25 * foe.level * boost * (isWon ? 1 : 0.2)); // five equal opponents make a level
+  gain.levels = gainExperience(own, gain.xp);
+  gain.friendship = isWon && own.Friendship < 100 ? 1 : 0;
+  own.Friendship = std::min(100., own.Friendship + gain.friendship);
+  gain.keplarXp = isWon ? foe.level + 5 * foe.EvoStage : 2;
+  save->PlayerXp += gain.keplarXp;
+  while (save->PlayerXp >= save->PlayerXpMax) {
+    save->PlayerXp -= save->PlayerXpMax;
+    save->PlayerLv++;
+    save->PlayerXpMax = 100 * save->PlayerLv;
+    save->TS_Points += 3;
+  }
+  if (!isWon) return gain;
+  save->EnemiesDefeated++;
+  gain.bits = int(foe.level * (8 + foe.EvoStage) * std::max(1., request.SpBattleXPBoost)) + 10;
+  save->Money += gain.bits;
+  gain.points = foe.EvoStage >= int(Growth::Mega) ? 3 : foe.EvoStage >= int(Growth::Ultimate) ? 2 : 1;
+  if (double* points = pointsOf(own, Family(foe.family))) *points += gain.points;
+  else gain.points = 0;
+  if (request.WhichMapIsBeingUnlocked >= 0) save->MapUnlocked[request.WhichMapIsBeingUnlocked] = true;
+  return gain;
+}
+
+}

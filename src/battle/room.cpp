@@ -1,0 +1,305 @@
+// The battle room: from the countdown to the banner at the end.
+#include "battle/room.h"
+
+#include "art/letters/tubes.h"
+#include "art/scene/scenery.h"
+#include "art/text/writing.h"
+#include "battle/effects.h"
+#include "battle/looks.h"
+#include "battle/moves.h"
+#include "battle/opponents.h"
+#include "battle/rewards.h"
+#include "frame/sound_switches.h"
+#include "frame/transition.h"
+#include "stage/painter.h"
+#include "state/save.h"
+
+#include <cmath>
+#include <map>
+
+std::string whyNoBattle()
+{
+  const Creature& own = save->active();
+  if (!own.isCreature()) return own.isEgg() ? "An egg cannot fight." : "You have no creature to fight with.";
+  if (own.hp < 1) return own.VekkName + " is worn out and needs rest first.";
+  return "";
+}
+
+bool startBattle(BattleRequest request)
+{
+  if (!whyNoBattle().empty() && !request.isInfinityMode && !request.isChallenge) return false;
+  bool goesOn = &stage->room() == &room_Battle;
+  if (!goesOn && !RoomTransition(Curtain::Action, room_Battle)) return false;
+  if (goesOn) {
+    stage->enter(room_Battle);
+    if (session->battle) request.PreviousRoom = session->battle->PreviousRoom;
+  }
+  battle::settleOpponent(request);
+  session->Win = false;
+  session->battle = std::make_shared<const BattleRequest>(std::move(request));
+  return true;
+}
+
+namespace battle {
+
+namespace {
+
+constexpr int releaseStep = 80;
+
+const Sprite& usualGround()
+{
+  static const Sprite ground("bg_Battle", {.size = {viewWidth, viewHeight}, .paint = [](Image& image, int) {
+                                             art::Canvas canvas;
+                                             image =
+                                                 art::drawScenery(canvas, art::Biome::Forest, viewWidth, viewHeight);
+                                           }});
+  return ground;
+}
+
+// The ground goes on beyond its edges, for when the view shakes.
+struct obj_Battle_BG : Kind<obj_Battle_BG> {
+  SpriteRef ground;
+  obj_Battle_BG() { depth = 1'000'000; }
+  void onDraw(Painter& painter) const override
+  {
+    const Scene::View& view = stage->scene().view;
+    if (view.x < 0) painter.sprite(*ground, 0, -1, 0, {.xscale = -1});
+    if (view.x > 0 && view.zoom == 1) painter.sprite(*ground, 0, 2 * viewWidth, 0, {.xscale = -1});
+    if (view.y < 0) painter.sprite(*ground, 0, 0, view.y);
+    if (view.y > 0 && view.zoom == 1) painter.sprite(*ground, 0, 0, view.y);
+    painter.sprite(*ground, 0, 0, 0);
+  }
+};
+
+}
+
+// ---- the leader -----------------------------------------------------------------------------------------------------
+
+void obj_Battle_CTRL::onCreate()
+{
+  const Creature &own = save->active(), &other = request->opponent;
+  now.begin(own.isCreature() ? own.vekk : Id(1), own.Skin, other.vekk, other.Skin);
+  now.player->embody(own, other);
+  now.opponent->embody(other, own);
+  now.handOverToPlayer();
+  now.player->waiting = now.opponent->waiting = true;
+  timer3 = 30;
+}
+
+void obj_Battle_CTRL::startCondition()
+{
+  now.player->fallIll(request->Start_Battle_Cond);
+  now.opponent->fallIll(request->BtlIniExtraCOND);
+}
+
+void obj_Battle_CTRL::onStep()
+{
+  now.step();
+
+  const Fighter* opens = now.player->opening ? now.player.get() : now.opponent->opening ? now.opponent.get() : nullptr;
+  if (opens && !exists<obj_Ultimate_FX>())
+    create<obj_Ultimate_FX>(opens->x, opens->y).Target = now.player->opening ? now.player : now.opponent;
+}
+
+// The middle of the view at half its size; the whole room otherwise, which heavy blows shake.
+void obj_Battle_CTRL::lookAt(const Fighter& fighter)
+{
+  Scene::View& view = stage->scene().view;
+  view.zoom = 2;
+  view.x = std::clamp(fighter.x - viewWidth / 4., 0., viewWidth / 2.);
+  view.y = std::clamp(fighter.middle() + fighter.camera / 2 - viewHeight / 4., 0., viewHeight / 2. - 10);
+}
+
+void obj_Battle_CTRL::onStepEnd()
+{
+  save->active().hp = now.player->hp;
+  if (now.player->opening) lookAt(*now.player);
+  else if (now.opponent->opening) lookAt(*now.opponent);
+  else {
+    bool shakes = now.shakeSteps > 0;
+    int side = now.shakeSteps % 2 ? 1 : -1;
+    stage->scene().view = {shakes ? side * now.shakePower : 0, shakes ? -side * now.shakePower / 2 : 0, 1};
+  }
+
+  if (now.isOver) return;
+  bool isWon = now.opponent->hp <= 0, isLost = now.player->hp <= 0;
+  if (!isWon && !isLost) return;
+  if (isWon && !isLost && refusesToLose(*now.opponent)) return;
+  now.isOver = true;
+  session->Win = isWon && !isLost;
+  create<obj_Battle_Finish>(viewWidth / 2., 126);
+}
+
+void obj_Battle_CTRL::onRoomEnd()
+{
+  Creature& own = save->active();
+  own.hp = std::clamp(std::floor(now.player->hp), 0., own.maxhp);
+}
+
+// ---- the countdown --------------------------------------------------------------------------------------------------
+
+void drawBand(Image& view, int middle, int height)
+{
+  for (int x = 0; x < viewWidth; x++) {
+    int top = middle - height / 2 + (x - viewWidth / 2) / 24;
+    art::shade(view, {x, top, 1, height}, rgb(0x1b2458), 0.78);
+    if (height < 4) continue;
+    for (int edge : {top, top + height - 2}) view.fill(x, edge, 1, 2, art::gold);
+    for (int edge : {top - 1, top + height}) view.fill(x, edge, 1, 1, art::night);
+  }
+}
+
+const Sprite& bigWord(std::string_view letters, double zoom)
+{
+  static std::map<std::pair<std::string, double>, std::unique_ptr<const Sprite>> known;
+  std::unique_ptr<const Sprite>& sprite = known[{std::string(letters), zoom}];
+  if (sprite) return *sprite;
+  art::TubeStyle style{.zoom = zoom, .thickness = 4.8};
+  if (letters == "DEFEAT") style.front = art::Ice, style.behind = art::Navy;
+  int width = art::tubeWidth(letters, style) + 24, height = int(40 * zoom) + 24;
+  SpriteRow row{.size = {width, height}, .origin = {width / 2., height / 2.}};
+  row.paint = [word = std::string(letters), style, width, height](Image& image, int) {
+    static art::Canvas canvas;
+    art::drawTubes(canvas, image, width / 2, height - 12, word, style);
+  };
+  return *(sprite = std::make_unique<const Sprite>("word", row));
+}
+
+void obj_Battle_Countdown::onStep()
+{
+  age++;
+  if (age == 20 || age == 35 || age == 50) playNamed("snd_CountDown_Beep");
+  if (age == 65) playNamed("snd_CountDown_Go");
+  if (age < releaseStep) return;
+  fight->player->waiting = fight->opponent->waiting = false;
+  remove();
+}
+
+// Pictures are painted when first shown. While the countdown runs there is time for those that the fight will need.
+static void prepare(int turn)
+{
+  const Fighter& fighter = turn % 2 ? *fight->player : *fight->opponent;
+  turn /= 2;
+  for (const char* pose : {"walk", "atk01", "atk02", "jump", "dmg", "block", "atkSP"}) {
+    const Sprite& sprite = pictureOf(fighter.id, fighter.skin, pose);
+    if (turn < sprite.frames) {
+      sprite.picture(turn);
+      return;
+    }
+    turn -= sprite.frames;
+  }
+}
+
+void obj_Battle_Countdown::onDraw(Painter& painter) const
+{
+  for (int i : {0, 1}) prepare(age * 2 + i);
+  int height = std::min({age * 5, 64, (releaseStep - age) * 12});
+  if (height < 2) return;
+  drawBand(painter.picture(), 124, height);
+  if (height < 60) return;
+  for (int x : {149, 389}) art::writeTitle(painter.picture(), x, 119, "Get ready", {.align = art::Centre});
+  if (age < 20) return;
+  constexpr std::string_view words[] = {"3", "2", "1", "GO!"};
+  int beat = std::min((age - 20) / 15, 3), since = age - 20 - beat * 15;
+  double size = since < 4 ? 1.5 - since * 0.125 : 1;
+  painter.sprite(bigWord(words[beat], 1.3), 0, 269, 125, {size, size});
+}
+
+// ---- a special begins -----------------------------------------------------------------------------------------------
+
+void obj_Ultimate_FX::onStep()
+{
+  if (age++ == 0) playNamed("snd_Special_Start");
+  if (!Target || !Target->opening) return remove();
+  depth = Target->depth + 1;
+}
+
+// Darkness with rays of light that run towards the fighter.
+void obj_Ultimate_FX::onDraw(Painter& painter) const
+{
+  if (!Target) return;
+  painter.box({0, 0, viewWidth, viewHeight}, Colour(std::min(190, age * 40)) << 24 | 0x0a0c30);
+  art::Ramp ramp = rampOf(findSpecies(Target->id) ? findSpecies(Target->id)->element : Element::Neutral);
+  double centreY = Target->middle();
+  for (int i = 0; i < 26; i++) {
+    double angle = i * 2.4 + i % 3, far = 150 - (age * 7 + i * 37) % 120, length = 12 + i % 4 * 6;
+    for (double step = 0; step < length; step += 0.7) {
+      double x = Target->x + std::cos(angle) * (far + step), y = centreY + std::sin(angle) * (far + step) * 0.8;
+      Colour tone = art::colour(ramp, step < length / 3 ? art::Highlight : art::Light);
+      painter.box({x, y, x + 1, y + 1}, tone);
+    }
+  }
+  if (age < 3) painter.box({0, 0, viewWidth, viewHeight}, 0xc0ffffff);
+}
+
+// ---- the end --------------------------------------------------------------------------------------------------------
+
+void obj_Battle_Finish::onCreate()
+{
+  const BattleRequest& request = *session->battle;
+  if (request.BattleMusic && (!request.isInfinityMode || !session->Win)) audio->stop(request.BattleMusic);
+  playNamed("snd_EndBattle");
+  fight->player->cure();
+  fight->opponent->cure();
+  payFinds(*oldest<obj_Battle_CTRL>());
+  if (request.isInfinityMode && session->Win) save->EnemiesDefeated++;
+  if (request.IsGlitch) {
+    save->GlitchesDerrotados++;
+    save->RecompensaGlitch += 2000 * request.opponent.EvoStage;
+  }
+}
+
+void obj_Battle_Finish::onStep()
+{
+  if (++age < 56) return;
+  remove();
+  const auto& afterwards = session->battle->afterwards;
+  if (afterwards) afterwards(session->Win);
+  else create<obj_Win_Lose_HUD>(90, 67);
+}
+
+void obj_Battle_Finish::onDraw(Painter& painter) const
+{
+  int since = age - 12, height = std::min({since * 10, 64, (56 - age) * 14}); // the last blow has its moment first
+  if (height < 2) return;
+  drawBand(painter.picture(), 126, height);
+  double size = since < 7 ? 2 - since * 0.14 : 1;
+  if (height > 40) painter.sprite(bigWord(session->Win ? "KNOCK OUT!" : "KO!", 1), 0, 269, 126, {size, size});
+}
+
+}
+
+// ---- the room -------------------------------------------------------------------------------------------------------
+
+using namespace battle;
+
+static void buildBattle()
+{
+  if (!session->battle) { // nobody has asked for this fight: a friendly one
+    BattleRequest friendly{.opponent = wildOpponent(1, 1), .PreviousRoom = room_MainRoom};
+    session->battle = std::make_shared<const BattleRequest>(std::move(friendly));
+  }
+  session->CanRecover = false;
+  create<obj_Battle_CTRL>(0, 0);
+  SpriteRef chosen = session->battle->BattleBG;
+  create<obj_Battle_BG>(0, 0).ground = chosen ? chosen : SpriteRef(usualGround());
+}
+
+static void startBattleSounds()
+{
+  const BattleRequest& request = *session->battle;
+  if (save->music && request.BattleMusic && !audio->isPlaying(request.BattleMusic)) {
+    audio->pauseAll();
+    audio->loop(request.BattleMusic);
+  }
+  playNamed("snd_Summon");
+}
+
+template <int id> static void numbered(obj_Command_Button& button) { button.setCommand(id); }
+
+const Room room_Battle = define<room_Battle>(
+    {.pieces = {at<obj_Command_Button>(0, 0, numbered<1>), at<obj_Command_Button>(0, 0, numbered<2>),
+                at<obj_Command_Button>(0, 0, numbered<3>), at<obj_Command_Button>(0, 0, numbered<4>),
+                at<obj_BLOCK_button>(0, 0), at<obj_Battle_Plates>(0, 0), at<obj_Battle_Countdown>(0, 0)},
+     .build = buildBattle,
+     .start = startBattleSounds});

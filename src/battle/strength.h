@@ -1,0 +1,24 @@
+// What creatures are worth in a fight: their strengths, and who has the better of whom.
+#pragma once
+#include "data/species.h"
+#include "state/creature.h"
+
+namespace battle {
+
+struct Strength {
+  double attack = 0, specialAttack = 0, defence = 0, specialDefence = 0;
+};
+
+// Vaccine beats Virus beats Data beats Vaccine; Unknown beats all, and None loses to all.
+double attributeFactor(Attribute own, Attribute foe);
+int elementSign(Element own, Element foe); // 1 has the better of the other, -1 the worse
+double elementBonus(Element own, Element foe, int level);
+
+// Attacks know who the foe is; defences suffer from injuries.
+Strength strengthAgainst(const Creature& own, const Creature& foe);
+
+// What a clean hit takes. Against an equal defence it is an eighth of the attack; the stronger the attack, the closer it
+// comes to the whole of it.
+double damageOf(double attack, double defence, int level);
+
+}
