@@ -71,6 +71,15 @@ template <class K> K* nearest(double x, double y)
   return found;
 }
 
+// The one in front at that point, or null; the oldest of those at one depth.
+template <class K> K* topmostAt(double x, double y)
+{
+  K* found = nullptr;
+  for (K& instance : all<K>())
+    if (instance.covers(x, y) && (!found || instance.depth < found->depth)) found = &instance;
+  return found;
+}
+
 template <class K> K* Instance::touchingAt(double x, double y) const
 {
   Box own = boxAt(x, y);

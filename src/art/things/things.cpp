@@ -1,6 +1,9 @@
 #include "art/things/things.h"
 
 #include <algorithm>
+#include <map>
+#include <memory>
+#include <mutex>
 #include <stdexcept>
 #include <string>
 
@@ -13,6 +16,23 @@ const Icon& iconCalled(std::string_view name)
     if (found != icons->end()) return *found;
   }
   throw std::runtime_error("no thing is called '" + std::string(name) + "'");
+}
+
+const ::Sprite& thingPicture(std::string_view name, int size)
+{
+  static std::map<std::string, std::unique_ptr<const ::Sprite>> known;
+  static std::mutex oneAtATime;
+  std::lock_guard lock(oneAtATime);
+  std::string key = std::string(name) + " " + std::to_string(size);
+  std::unique_ptr<const ::Sprite>& sprite = known[key];
+  if (!sprite) {
+    auto paint = [size, icon = &iconCalled(name)](Image& picture, int) {
+      static Canvas canvas; // only one picture is painted at a time
+      picture.draw(drawIcon(canvas, *icon, size), 0, 0);
+    };
+    sprite = std::make_unique<const ::Sprite>(key, SpriteRow{.size = {size, size}, .paint = paint});
+  }
+  return *sprite;
 }
 
 }

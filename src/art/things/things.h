@@ -1,6 +1,7 @@
 // Pictures of things beside those of the art study, drawn the same way.
 #pragma once
 #include "art/things/icons.h"
+#include "stage/sprite.h"
 
 namespace art {
 
@@ -8,5 +9,8 @@ extern const std::vector<Icon> battleIcons, finds, seafood, moods;
 
 // Looks through these tables and the common items; an unknown name throws.
 const Icon& iconCalled(std::string_view name);
+
+// Drawn when first asked for; the sprite is as large as asked, the thing stands in its middle.
+const ::Sprite& thingPicture(std::string_view name, int size = iconSize);
 
 }

@@ -1,0 +1,23 @@
+// The device's clock as the game needs it, and how long something still takes.
+#pragma once
+#include "platform/platform.h"
+#include "stage/queries.h"
+
+#include <string>
+
+// Day and night of the places that have both.
+struct obj_Temporeal : Kind<obj_Temporeal> {
+  int hora = 0; // 0 to 23
+  int night_ = 0; // 1 from 20 o'clock to 5
+
+  obj_Temporeal() { visible = false; }
+  void onCreate() override { look(); }
+  void onRoomStart() override { look(); }
+  void onStep() override { look(); }
+
+private:
+  void look();
+};
+
+// "1:02:05"; nothing below a second.
+std::string string_countdown(long long microseconds);
