@@ -163,7 +163,8 @@ Turns turnsOf(const Species& species)
     return turns;
   }();
   auto row = turns.find(species.id.whole());
-  return row == turns.end() ? Turns{} : row->second;
+  if (row != turns.end()) return row->second;
+  return {species.id.whole(), species.id.whole() / 3}; // townspeople have no neighbours to differ from
 }
 
 Anatomy design(const Species& species, Guise guise)

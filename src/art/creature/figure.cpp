@@ -40,11 +40,11 @@ void Figure::become(const Anatomy& anatomy)
   setZoom(anatomy.height / (0.5 * tall + 0.75 * std::sqrt(double(area))));
 }
 
-void Figure::drawCloseUp(double headRadius)
+void Figure::drawCloseUp(double headRadius, Expression mood)
 {
   draw({.sway = 0});
   setZoom(pixels(headRadius) / face.radius);
-  draw({.sway = 0});
+  draw({.jaw = mood == Expression::Happy ? 0.5 : 0, .sway = 0, .face = mood});
 }
 
 Material Figure::skin() const { return patterned(main(), body.pattern, body.colour.marking, body.patternScale); }

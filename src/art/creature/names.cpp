@@ -45,6 +45,10 @@ constexpr Species townspeople[] = {
   {682, "Paipyxgant", Mega, F::Dragon, A::Vaccine, E::Light, 2},
   {683, "Holgek", Mega, F::Dark, A::Virus, E::PitchBlack, 1},
   {708, "Drouspira", Champion, F::Bird, A::Vaccine, E::Water},
+  {901, "Feavnev", Rookie, F::Dark, A::Data, E::Wind},
+  {902, "Hadaxdar", Champion, F::Aquatic, A::Data, E::Water},
+  {903, "Foujos", Rookie, F::Insect, A::Unknown, E::PitchBlack},
+  {904, "Zeanel", Baby2, F::Machine, A::Data, E::Light},
 };
 
 struct Word {

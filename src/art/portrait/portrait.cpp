@@ -226,11 +226,11 @@ Image drawPortrait(Canvas& canvas, const Person& person)
   return image;
 }
 
-Image drawPortrait(Figure& fig, const Anatomy& creature)
+Image drawPortrait(Figure& fig, const Anatomy& creature, Expression mood)
 {
   fig.setView(0.75, 0.1);
   fig.become(creature);
-  fig.drawCloseUp(creature.plan == Plan::Ball ? 14 : 16.5);
+  fig.drawCloseUp(creature.plan == Plan::Ball ? 14 : 16.5, mood);
   Image image = backdrop(creature.colour.armour);
   fig.develop(image, 22 - int(fig.face.centre.x), 28 + int(fig.face.centre.y));
   drawBorder(image, creature.colour.main);

@@ -8,6 +8,6 @@ namespace art {
 constexpr int portraitSize = 48;
 
 Image drawPortrait(Canvas& canvas, const Person& person);
-Image drawPortrait(Figure& fig, const Anatomy& creature);
+Image drawPortrait(Figure& fig, const Anatomy& creature, Expression mood = Expression::Calm);
 
 }

@@ -4,6 +4,8 @@
 #include "art/signs/signs.h"
 #include "art/text/writing.h"
 
+#include <map>
+
 namespace art {
 using enum Growth;
 namespace {
@@ -26,12 +28,27 @@ constexpr Look attributes[] = {{"None", "ring", Grey},
                                {"Virus", "spike", Magenta},
                                {"Data", "chip", Blue},
                                {"Unknown", "query", Violet}};
-constexpr Look conditions[] = {{"Burnt", "fire", Red},        {"Frozen", "ice", Cyan},    {"Poisoned", "skull", Purple},
-                               {"Paralysed", "bolt", Yellow}, {"Charmed", "heart", Pink}, {"Asleep", "sleep", Violet},
-                               {"Buggy", "bug", Magenta},     {"Soaked", "water", Blue}};
 
-static_assert(std::size(elements) == size_t(Element::count) && std::size(families) == size_t(Family::count) &&
-              std::size(conditions) == size_t(Condition::count));
+const Look& lookOf(Condition condition)
+{
+  static const std::map<Condition, Look> looks{{Condition::Burn, {"Burn", "fire", Red}},
+                                               {Condition::Freeze, {"Freeze", "ice", Cyan}},
+                                               {Condition::Poison, {"Poison", "skull", Purple}},
+                                               {Condition::Paralysis, {"Paralysis", "bolt", Yellow}},
+                                               {Condition::DataLoss, {"Data loss", "chip", Blue}},
+                                               {Condition::LowMemory, {"Low memory", "gear", Steel}},
+                                               {Condition::SevereBurn, {"Severe burn", "fire", Char}},
+                                               {Condition::StrongPoison, {"Strong poison", "skull", Green}},
+                                               {Condition::Love, {"Love", "heart", Pink}},
+                                               {Condition::Waterblight, {"Waterblight", "water", Blue}},
+                                               {Condition::Sleep, {"Sleep", "sleep", Violet}},
+                                               {Condition::Malware, {"Malware", "bug", Magenta}}};
+  static const Look nobody{"None", "ring", Grey};
+  auto look = looks.find(condition);
+  return look == looks.end() ? nobody : look->second;
+}
+
+static_assert(std::size(elements) == size_t(Element::count) && std::size(families) == size_t(Family::count));
 
 // The cut of the corners makes a tile square, eight-sided or round.
 enum Shape { Square = 1, EightSided = 3, Round = 4 };
@@ -63,7 +80,7 @@ void drawTile(Image& image, int x, int y, Attribute attribute)
 }
 void drawTile(Image& image, int centreX, int centreY, Condition condition)
 {
-  drawTile(image, centreX - 6, centreY - 6, conditions[int(condition)], EightSided);
+  drawTile(image, centreX - 6, centreY - 6, lookOf(condition), EightSided);
 }
 
 void drawStage(Image& image, int x, int y, Growth stage)

@@ -2,6 +2,7 @@
 // attributes without a tile. The shapes tell them apart without their colours.
 #pragma once
 #include "art/paint/palette.h"
+#include "data/condition.h"
 #include "data/species.h"
 
 #include <string_view>
@@ -9,8 +10,6 @@
 namespace art {
 
 constexpr int tileSize = 13;
-
-enum class Condition { Burnt, Frozen, Poisoned, Paralysed, Charmed, Asleep, Buggy, Soaked, count };
 
 std::string_view nameOf(Element element);
 std::string_view nameOf(Family family);

@@ -1,0 +1,57 @@
+#include "data/icons.h"
+
+#include "art/creature/names.h"
+#include "art/items/item.h"
+#include "art/portrait/speakers.h"
+#include "art/signs/tiles.h"
+#include "art/things/icons.h"
+#include "data/items.h"
+
+namespace {
+
+art::Figure& figure() // only one picture is painted at a time
+{
+  static art::Figure figure;
+  return figure;
+}
+
+void paintItem(Image& picture, int number)
+{
+  const Item* item = findItem(number);
+  if (item) picture = art::drawItem(figure(), item->icon);
+}
+
+void paintHead(Image& picture, int number)
+{
+  const Species* species = findSpecies(number);
+  if (!species) species = findSpecies(number + 0.1); // known in a form only
+  if (!species) species = art::findTownsperson(number);
+  if (species) picture = art::drawSpeciesIcon(figure(), art::design(*species));
+}
+
+void paintSpeaker(Image& picture, int number)
+{
+  if (number > 0) picture = art::drawSpeaker(figure(), number);
+}
+
+template <class Kind> void paintTile(Image& picture, int code) { art::drawTile(picture, 0, 0, Kind(code)); }
+
+constexpr int lastItem = 640, lastSpecies = 904;
+
+}
+
+const Sprite spr_Items = define<spr_Items>({.size = {24, 24}, .frames = lastItem + 1, .paint = paintItem});
+const Sprite spr_Icons = define<spr_Icons>({.size = {24, 24}, .frames = lastSpecies + 1, .paint = paintHead});
+const Sprite spr_Portraits =
+    define<spr_Portraits>({.size = {48, 48}, .frames = art::speakerCount + 1, .paint = paintSpeaker});
+
+const Sprite spr_Family =
+    define<spr_Family>({.size = {13, 13}, .origin = {1, 1}, .frames = int(Family::count), .paint = paintTile<Family>});
+const Sprite spr_ElemAttribute = define<spr_ElemAttribute>(
+    {.size = {13, 13}, .origin = {1, 1}, .frames = int(Element::count), .paint = paintTile<Element>});
+const Sprite spr_Attribute =
+    define<spr_Attribute>({.size = {13, 13}, .origin = {1, 1}, .frames = 5, .paint = paintTile<Attribute>});
+const Sprite spr_Status_Cond = define<spr_Status_Cond>(
+    {.size = {13, 13}, .origin = {6, 6}, .frames = int(Condition::Malware) + 1, .paint = [](Image& picture, int code) {
+       if (code > 0) art::drawTile(picture, 6, 6, Condition(code));
+     }});

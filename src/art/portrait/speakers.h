@@ -1,0 +1,12 @@
+// Who speaks with which portrait, as the lines of the dialogues number them.
+#pragma once
+#include "art/creature/figure.h"
+
+namespace art {
+
+constexpr int speakerCount = 172; // from 1
+constexpr int guideSpeaker = 70;
+
+Image drawSpeaker(Figure& fig, int number);
+
+}
