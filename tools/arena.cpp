@@ -3,7 +3,8 @@
 //   arena 28 7:2 --level 30 --fights 100 --seed 1
 //                        lets species 28 fight against skin 2 of species 7, and tells who wins, how fast, and by what
 //                        with --watch the first one never guards or lets go its special, as if nobody played
-//                        with --pictures DIR it shows one fight instead; --from 80 --every 3 choose its steps
+//                        with --pictures DIR it shows one fight instead; --from 80 --every 3 choose its steps,
+//                        --from special waits for the first one
 //   arena 28             prints the moves of fighter 28: their frames, and what they make in which step and where
 //   arena --all          tries every move of every entry, then lets each meet a handful of others on either side, and
 //                        names what is wrong; exits with 1 if anything is
@@ -84,7 +85,7 @@ static void everyGrip(Ring& ring, const std::vector<Who>& all)
 
 static void fightOut(Ring& ring, Who a, Who b, unsigned seed)
 {
-  ring.prepare(a.first, a.second, b.first, b.second, seed);
+  ring.match(a.first, a.second, b.first, b.second, 40, seed);
   Fighter &one = *ring.now.player, &other = *ring.now.opponent;
   int heldFor = 0, step = 0;
   for (; step < 5400 && one.state != won && other.state != won; ++step) {
@@ -165,7 +166,11 @@ static int film(Who a, Who b, int level, unsigned seed, const std::string& folde
   for (int step = 0; after < 200 && step < 5400; ++step) {
     player.wait();
     after += exists<obj_Win_Lose_HUD>();
-    if (step < from || (step - from) % every != 0) continue;
+    if (from < 0) { // begins with the first special
+      fight->player->gauge = 100;
+      if (fight->player->opening) from = step;
+    }
+    if (from < 0 || step < from || (step - from) % every != 0) continue;
     int place = shown++ % (columns * rows);
     if (place == 0) sheet = Image(viewWidth * columns, viewHeight * rows);
     stage->draw(view);
@@ -208,7 +213,7 @@ int main(int count, char** arguments)
     else if (!std::strcmp(word, "--ids") && ++i) std::sscanf(value, "%lf-%lf", &least, &most);
     else if (!std::strcmp(word, "--seed") && ++i) seed = unsigned(std::atoi(value));
     else if (!std::strcmp(word, "--pictures") && ++i) pictures = value;
-    else if (!std::strcmp(word, "--from") && ++i) from = std::atoi(value);
+    else if (!std::strcmp(word, "--from") && ++i) from = std::strcmp(value, "special") ? std::atoi(value) : -1;
     else if (!std::strcmp(word, "--every") && ++i) every = std::max(1, std::atoi(value));
     else if (!std::strcmp(word, "--watch")) watches = true;
     else if (!std::strcmp(word, "--level") && ++i) level = std::atoi(value);

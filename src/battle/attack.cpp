@@ -43,10 +43,12 @@ void Attack::onStep()
 
 void Attack::onTouch()
 {
-  if (!maker || isGone()) return remove();
+  if (!maker) return remove();
+  if (still || isGone()) return;
   if (y > floorLine) {
     y = floorLine;
     vspeed = with.bounces ? -vspeed / 2 : 0;
+    if (strike == Strike::stream && !with.bounces) hspeed *= 0.8, life = std::min(life, age + 8); // rolls out
     if (strike == Strike::bomb || strike == Strike::shot) {
       if (canHit && reaches(*maker->foe)) maker->foe->takeHit(*this);
       return end();
@@ -67,7 +69,6 @@ void Attack::onTouch()
 bool Attack::reaches(const Fighter& target) const
 {
   if (!harms || fight->isOver || target.post || target.ghost || target.state == beaten || maker->opening) return false;
-  if (strike == Strike::stream && isOfSpecial()) return false; // for show: the body strikes
   if (strike == Strike::bomb && !with.midAir && !with.aimed && y < floorLine) return false;
   Box body = target.box();
   if (target.low) body.top = body.bottom - 10;

@@ -243,6 +243,7 @@ void Fighter::onStepEnd()
     else if ((state < first || state > special) && frame >= length) frame -= length, marks.clear();
   }
   wearPicture();
+  depth = opening ? -100 : std::min(tall(), 130.); // the tall stand behind
 }
 
 // ---- hits -----------------------------------------------------------------------------------------------------------
@@ -261,7 +262,7 @@ static HitRule ruleOf(const Attack& a)
     {1.0, true, 3, 0}, {0.85, false, 2, 0}, {0.25, false, 0, 0}, {0.95, false, 3, 1}, {1.1, true, 3, 1}, {1.6, false, 4, 3},
     {0.8, false, 2, 0}};
   static constexpr HitRule strong[] = {
-    {2.2, true, 5, 3}, {1.7, false, 4, 2}, {0.25, false, 0, 0}, {1.6, false, 3, 2}, {1.8, true, 4, 3}, {2.6, false, 5, 3},
+    {2.2, true, 5, 3}, {1.7, false, 4, 2}, {0.6, false, 0, 0}, {1.6, false, 3, 2}, {1.8, true, 4, 3}, {1.9, false, 5, 3},
     {1.2, false, 3, 1}};
   // clang-format on
   return (a.isOfSpecial() ? strong : usual)[int(a.strike)];
@@ -269,6 +270,7 @@ static HitRule ruleOf(const Attack& a)
 
 void Fighter::takeHit(Attack& a)
 {
+  if (hp <= 0) return;
   Fighter& hitter = *a.maker;
   HitRule rule = ruleOf(a);
   bool isLight = a.strike == Strike::stream;
@@ -279,7 +281,7 @@ void Fighter::takeHit(Attack& a)
     return;
   }
   // The hits of one move add up slower and slower, so that many small ones are worth about as much as a big one.
-  double falloff = 1 / (1 + 0.5 * hitter.landed++);
+  double falloff = 1 / (1 + (a.isOfSpecial() ? 0.7 : 0.5) * hitter.landed++);
   bool isCritical = !isLight && ::oneIn(16);
   double clean = rule.byBody ? damageOf(hitter.strength.attack, strength.defence, hitter.level)
                              : damageOf(hitter.strength.specialAttack, strength.specialDefence, hitter.level);

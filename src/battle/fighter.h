@@ -64,6 +64,7 @@ struct With {
 class Stillness {
 public:
   bool keeps(Instance&, bool isStill); // true while it holds still
+  explicit operator bool() const { return on; }
 
 private:
   bool on = false;

@@ -6,6 +6,16 @@
 namespace battle {
 // clang-format off
 
+// Rises, hovers a moment, then darts at the foe.
+static void dart(Attack& paper) {
+  if (paper.age < 10) paper.vspeed *= .85;
+  if (paper.age == 14) paper.moveTowards(foe->x, foe->middle(), 11);
+}
+static void paper(Place where, double up) {
+  Attack* sheet = prop("obj_Lasvire_Paper", where, in(4, 6), {.up = up});
+  if (sheet) sheet->harms = true, sheet->act = dart;
+}
+
 void fighters701to800() {
   // Lasvire, holy: whoever its light touches is a hatchling for a while
   fighter(764) = Style{
@@ -18,9 +28,9 @@ void fighters701to800() {
       go(me->frame - 8, in(4, 7));
       hover(in(4, 7));
       sound("cry 1", in(4, 6));
-      prop("obj_Lasvire_Paper", {0, 84}, in(4, 6), {.up = 4});
-      prop("obj_Lasvire_Paper", {27, 74}, in(4, 6), {.up = 1});
-      prop("obj_Lasvire_Paper", {42, 54}, in(4, 6), {.up = -1});
+      paper({0, 84}, 4);
+      paper({27, 74}, 1);
+      paper({42, 54}, -1);
     },
     .special = [] {
       opening(16, 30);

@@ -157,7 +157,7 @@ void obj_Battle_Plates::onDraw(Painter& painter) const
     plate.drawCondition(f.condition());
     int hits = int(f.combo);
     if (hits > 1)
-      writeTitle(view, i ? 400 : 138, 62, std::to_string(hits) + " hits", {white, colour(Cyan, Light), Centre});
+      writeTitle(view, i ? 340 : 198, 140, std::to_string(hits) + " hits", {white, colour(Cyan, Light), Centre});
   }
   for (const FieldLabel& label : fields)
     if (label.field == fight->field) drawLabel(view, 269, 8, label.name, label.ramp);

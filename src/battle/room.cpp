@@ -63,7 +63,7 @@ struct obj_Battle_BG : Kind<obj_Battle_BG> {
   void onDraw(Painter& painter) const override
   {
     const Scene::View& view = stage->scene().view;
-    if (view.x < 0) painter.sprite(*ground, 0, -1, 0, {.xscale = -1});
+    if (view.x < 0) painter.sprite(*ground, 0, 0, 0, {.xscale = -1});
     if (view.x > 0 && view.zoom == 1) painter.sprite(*ground, 0, 2 * viewWidth, 0, {.xscale = -1});
     if (view.y < 0) painter.sprite(*ground, 0, 0, view.y);
     if (view.y > 0 && view.zoom == 1) painter.sprite(*ground, 0, 0, view.y);
@@ -211,7 +211,6 @@ void obj_Ultimate_FX::onStep()
 {
   if (age++ == 0) playNamed("snd_Special_Start");
   if (!Target || !Target->opening) return remove();
-  depth = Target->depth + 1;
 }
 
 // Darkness with rays of light that run towards the fighter.

@@ -45,6 +45,7 @@ private:
 // A special begins: all goes dark but the one who lets it go.
 struct obj_Ultimate_FX : Kind<obj_Ultimate_FX> {
   Ref<Fighter> Target;
+  obj_Ultimate_FX() { depth = -99; } // behind the one who opens, before all others
   void onStep() override;
   void onDraw(Painter&) const override;
 
