@@ -1,5 +1,4 @@
 // Who fights, and how they are: name, health, special, guard and conditions, mirrored for the opponent.
-#include "art/creature/design.h"
 #include "art/parts/gauges.h"
 #include "art/parts/lists.h"
 #include "art/parts/window.h"
@@ -7,6 +6,7 @@
 #include "art/signs/tiles.h"
 #include "art/things/things.h"
 #include "battle/room.h"
+#include "data/icons.h"
 #include "stage/painter.h"
 #include "state/save.h"
 
@@ -31,34 +31,16 @@ Image trimmed(const Image& image)
   return right < 0 ? Image() : part(image, {left, top, right - left + 1, bottom - top + 1});
 }
 
+// Both look at each other.
 const Image& headOf(Id id, bool looksLeft)
 {
-  static std::map<std::pair<Id, bool>, Image> heads;
-  Image& head = heads[{id, looksLeft}];
-  const Species* species = findSpecies(id);
-  if (head.width || !species) return head;
-  static Figure figure;
-  Image drawn = drawSpeciesIcon(figure, design(*species));
-  head = Image(drawn.width, drawn.height);
-  head.draw(drawn, 0, 0, looksLeft);
+  static std::map<std::pair<int, bool>, Image> heads;
+  Image& head = heads[{id.whole(), looksLeft}];
+  if (head.width) return head;
+  const ::Frame& drawn = spr_Icons.picture(id.whole());
+  head = Image(24, 24);
+  head.draw(drawn.image, looksLeft ? 24 - drawn.left - drawn.image.width : drawn.left, drawn.top, looksLeft);
   return head;
-}
-
-art::Condition tileOf(::Condition what)
-{
-  using enum art::Condition;
-  switch (what) {
-  case ::Condition::Burn:
-  case ::Condition::SevereBurn: return Burnt;
-  case ::Condition::Freeze: return Frozen;
-  case ::Condition::Poison:
-  case ::Condition::StrongPoison: return Poisoned;
-  case ::Condition::Paralysis: return Paralysed;
-  case ::Condition::Love: return Charmed;
-  case ::Condition::Waterblight: return Soaked;
-  case ::Condition::Sleep: return Asleep;
-  default: return Buggy;
-  }
 }
 
 // Places count from the outer edge, so that the right plate is the mirror image of the left one.
@@ -94,9 +76,9 @@ public:
     if (isFull) writeOutlined(image, at(93, 0, 0, 0).x, box.y + 35, "Full", {white, Centre, colour(Magenta, Outline)});
   }
 
-  void drawCondition(::Condition what)
+  void drawCondition(Condition what)
   {
-    if (what != ::Condition::None) drawTile(image, at(14, 0, 1, 0).x, box.y + 57, tileOf(what));
+    if (what != Condition::None) drawTile(image, at(14, 0, 1, 0).x, box.y + 57, what);
   }
 
 private:

@@ -6,7 +6,7 @@
 #include "art/signs/tokens.h"
 #include "battle/effects.h"
 #include "battle/room.h"
-#include "data/items.h"
+#include "data/icons.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
 #include "state/save.h"
@@ -43,14 +43,6 @@ void drawStage(Image& view, Box box, int floor, bool isWon, int age)
 std::string counted(int amount, int age, int from) // counts up in 20 steps, one after another
 {
   return "+ " + grouped(std::lround(amount * std::clamp((age - from) / 20., 0., 1.)));
-}
-
-void drawItem(Painter& painter, int item, double centreX, double centreY)
-{
-  const Sprite* all = Sprite::find("spr_Items");
-  const Sprite& picture = all ? *all : thing("meat", 24);
-  double left = centreX - picture.size.width / 2., top = centreY - picture.size.height / 2.;
-  painter.sprite(picture, all ? item : 0, left + picture.origin.x, top + picture.origin.y);
 }
 
 constexpr std::string_view hints[] = {
@@ -167,7 +159,7 @@ void obj_Win_Lose_HUD::drawFinds(Painter& painter) const
     bool isThere = i < leader.found.size() && age > 100 + int(i) * 5;
     drawCell(view, cell, isThere ? Cell::Filled : Cell::Empty);
     if (!isThere) continue;
-    drawItem(painter, leader.found[i].item, cell.x + 13, cell.y + 13);
+    painter.sprite(spr_Items, leader.found[i].item, cell.x + 1, cell.y + 1);
     if (leader.found[i].count > 1)
       writeOutlined(view, cell.x + 24, cell.y + 17, std::to_string(leader.found[i].count), {white, Right});
   }
