@@ -1,0 +1,25 @@
+// The band: gives every part of a song its notes.
+#pragma once
+#include "sound/score.h"
+
+namespace sound {
+
+struct Event {
+  std::string_view instrument; // empty for a drum
+  int key = 60; // or the drum's letter
+  double start = 0; // seconds
+  float seconds = 0.2f, force = 0.8f;
+  float level = 1, pan = 0, space = 0.2f;
+  bool wide = false;
+  char role = ' ';
+  bool inChord = true;
+};
+
+struct Performance {
+  std::vector<Event> events; // in order of time
+  double opening = 0, length = 0; // seconds; the loop runs from opening to length
+};
+
+Performance perform(const Song&);
+
+}

@@ -1,0 +1,19 @@
+// The orchestra: every instrument by name, all equally loud, and the drum kit.
+#pragma once
+#include "sound/synth.h"
+
+#include <string_view>
+
+namespace sound {
+
+// One note, scaled so that every instrument at every pitch sounds about equally loud. That is what makes
+// the levels of a score mean the same for a flute and a bass.
+Samples playInstrument(std::string_view name, const Note&);
+
+// A drum by its letter in a groove.
+const Samples& playDrum(char letter);
+
+bool isInstrument(std::string_view name);
+bool isDrum(char letter);
+
+}

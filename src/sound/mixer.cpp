@@ -1,0 +1,173 @@
+#include "sound/mixer.h"
+#include "sound/band.h"
+#include "sound/instruments.h"
+
+#include <algorithm>
+#include <cmath>
+#include <map>
+#include <tuple>
+
+namespace sound {
+
+namespace {
+
+constexpr float seamSeconds = 2.5f; // seconds for which the echoes of the end ring into the repeated beginning
+constexpr size_t blockFrames = 4096; // frames mixed at a time, so that the work stays in the processor's cache
+constexpr float trackLevel = 0.11f; // average level of every finished track
+
+// A tune repeats itself: the same note is played once and mixed in wherever it returns.
+class NoteStore {
+public:
+  const Samples& get(const Event& event)
+  {
+    if (event.instrument.empty()) return playDrum(char(event.key));
+    int length = int(std::lround(event.seconds * 50)), force = std::clamp(int(std::lround(event.force * 5)), 1, 5);
+    Samples& sound = notes[{event.instrument, event.key, length, force}];
+    if (sound.empty())
+      sound =
+          playInstrument(event.instrument, {440 * std::exp2((event.key - 69) / 12.0f), length / 50.0f, force / 5.0f});
+    return sound;
+  }
+
+private:
+  std::map<std::tuple<std::string_view, int, int, int>, Samples> notes;
+};
+
+struct Ringing {
+  const Samples* sound;
+  size_t begin; // frame of its first sample
+  float left, right, send;
+};
+
+// An echo that crosses from ear to ear and loses its top, and a room of eight walls behind it.
+class Space {
+public:
+  explicit Space(const Song& song) : song(song)
+  {
+    size_t delay = size_t(45 / song.beatsPerMinute * rate); // three quarters of a beat
+    echoLeft.resize(delay);
+    echoRight.resize(delay);
+  }
+  void add(float send, float& left, float& right)
+  {
+    rumble += 0.03f * (send - rumble); // bass in the room is mud
+    send -= rumble;
+    float el = echoLeft[at], er = echoRight[at];
+    lowLeft += 0.4f * (el - lowLeft);
+    lowRight += 0.4f * (er - lowRight);
+    echoLeft[at] = send + 0.4f * lowRight;
+    echoRight[at] = 0.75f * lowLeft;
+    if (++at == echoLeft.size()) at = 0;
+
+    float fed = send + 0.3f * (el + er);
+    for (size_t d = 0; d < blurCount; d++) { // smear every hit, or it rattles between the walls
+      float& old = blurs[d][time % blurLengths[d]];
+      float out = old - 0.6f * fed;
+      old = fed + 0.6f * out;
+      fed = out;
+    }
+    float sum = 0;
+    for (size_t w = 0; w < wallCount; w++) {
+      dull[w] += 0.5f * (walls[w][time & mask] - dull[w]);
+      sum += dull[w];
+    }
+    for (size_t w = 0; w < wallCount; ++w)
+      walls[w][(time + wallLengths[w]) & mask] = 0.35f * fed + 0.8f * (dull[w] - 0.25f * sum);
+    // Two early reflections, opposite in the two ears: they widen the sound and vanish in mono.
+    early[time & mask] = send;
+    float side = 0.8f * early[(time - 353) & mask] - 0.6f * early[(time - 587) & mask];
+    ++time;
+    left += side + song.echo * el + song.room * (dull[0] - dull[2] + dull[4] - dull[6]);
+    right += -side + song.echo * er + song.room * (dull[1] - dull[3] + dull[5] - dull[7]);
+  }
+
+private:
+  static constexpr size_t wallCount = 8, wallLengths[wallCount] = {809, 937, 1069, 1223, 1381, 1553, 1733, 1933},
+                          mask = 2047;
+  static constexpr size_t blurCount = 2, blurLengths[blurCount] = {241, 379};
+  const Song& song;
+  Samples echoLeft, echoRight;
+  std::array<std::array<float, mask + 1>, wallCount> walls{};
+  std::array<std::array<float, 400>, blurCount> blurs{};
+  std::array<float, mask + 1> early{};
+  std::array<float, wallCount> dull{};
+  float lowLeft = 0, lowRight = 0, rumble = 0;
+  size_t at = 0, time = 0;
+};
+
+// Loud moments bend below full scale instead of breaking.
+float ceiling(float x)
+{
+  float size = std::abs(x), over = std::max(0.0f, size - 0.6f);
+  return std::copysign(std::min(size, 0.6f) + over / (1 + over / 0.35f), x);
+}
+
+}
+
+Recording render(const Song& song)
+{
+  Performance performance = perform(song);
+  std::vector<Event>& events = performance.events;
+  size_t loopFrames = size_t((performance.length - performance.opening) * rate);
+  size_t loopBegin = size_t((performance.opening + seamSeconds) * rate), frames = loopBegin + loopFrames;
+
+  // The beginning of the loop is played once more at the end, so that the last echoes ring into it. The
+  // shift is a whole number of samples, or the seam clicks; players may be a little early.
+  for (size_t i = 0, count = events.size(); i < count; i++) {
+    Event again = events[i];
+    if (again.start < performance.opening - 0.02 || again.start >= performance.opening + seamSeconds) continue;
+    again.start += double(loopFrames) / rate;
+    events.push_back(again);
+  }
+
+  // The first pass leaves headroom and measures; the second sets the final level.
+  constexpr float headroom = 0.25f;
+  Recording track{std::vector<int16_t>(frames * 2), loopBegin, rate};
+  NoteStore notes;
+  Space space(song);
+  std::vector<Ringing> ringing;
+  Samples left(blockFrames), right(blockFrames), send(blockFrames);
+  double energy = 0;
+  float rumble = 0;
+  size_t next = 0;
+  for (size_t begin = 0; begin < frames; begin += blockFrames) {
+    size_t end = std::min(begin + blockFrames, frames);
+    for (; next < events.size() && events[next].start * rate < end; next++) {
+      const Event& event = events[next];
+      const Samples* sound = &notes.get(event);
+      size_t at = size_t(event.start * rate + 0.5);
+      float angle = (event.pan + 1) * twoPi / 8, level = event.level, sent = level * event.space;
+      if (event.wide) { // a late copy, opposite in the two ears: it widens, and vanishes in mono
+        ringing.push_back({sound, at, 0.8f * level, 0.8f * level, sent});
+        ringing.push_back({sound, at + rate / 60, 0.5f * level, -0.5f * level, 0});
+      } else {
+        ringing.push_back({sound, at, level * std::cos(angle), level * std::sin(angle), sent});
+      }
+    }
+    for (Samples* bus : {&left, &right, &send}) std::fill(bus->begin(), bus->end(), 0.0f);
+    for (const Ringing& note : ringing) {
+      size_t from = std::max(begin, note.begin), to = std::min(end, note.begin + note.sound->size());
+      const float* x = note.sound->data() + (from - note.begin);
+      for (size_t i = from - begin; i + begin < to; ++i, x++) {
+        left[i] += note.left * *x;
+        right[i] += note.right * *x;
+        send[i] += note.send * *x;
+      }
+    }
+    std::erase_if(ringing, [&](const Ringing& note) { return note.begin + note.sound->size() <= end; });
+    for (size_t i = begin; i < end; i++) {
+      float l = left[i - begin], r = right[i - begin];
+      space.add(send[i - begin], l, r);
+      float middle = 0.5f * (l + r);
+      rumble += 0.015f * (middle - rumble);
+      energy += (middle - rumble) * (middle - rumble);
+      track.stereo[2 * i] = int16_t(std::clamp(l * headroom, -1.0f, 1.0f) * 32767);
+      track.stereo[2 * i + 1] = int16_t(std::clamp(r * headroom, -1.0f, 1.0f) * 32767);
+    }
+  }
+  float gain = trackLevel / std::max(1e-6f, float(std::sqrt(energy / frames))) / headroom / 32768;
+  for (int16_t& s : track.stereo) s = int16_t(32767 * ceiling(gain * s));
+  return track;
+}
+
+}

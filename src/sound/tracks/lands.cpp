@@ -1,0 +1,190 @@
+// The lands to travel through, by day and by night: one tune, two arrangements.
+#include "data/sounds.h"
+#include "sound/grooves.h"
+#include "sound/mixer.h"
+
+using namespace sound;
+
+// clang-format off
+namespace {
+
+const std::vector<Section> plains = {
+  {'I', "I,bVII IV,V"},
+  {'A', "I bVII IV I I bVII IV V", "5-a--bc- d--cb--- a--ba-6- 5------. 5-a--bc- d--ed-b- a-6-a-b- b------."},
+  {'Z', "I bVII IV I vi IV V I", "5-a--bc- d--cb--- a--ba-6- 5------. c---a-c- d-c-a-6- 7-a-b-7- a------."},
+  {'B', "vi V IV I/3 vi V bVI bVII", "c-c-b-a- b---5--- a-a-7-6- 5---..56 6-7-a-c- b-a-b-d- c------. d------."},
+  {'C', "IV V iii vi IV V I I", "6--65-6- 7--76-7- 7---5--- a------. 6--65-6- 7---b--- a------. .......5"},
+};
+
+const std::vector<Section> forest = {
+  {'I', "i IV"},
+  {'A', "i IV i IV III VII IV v", "1-3-5--6 4---..34 5-4-3--1 4------. 5-7-7--6 4-5-4--2 4-3-1--6 5------."},
+  {'Z', "i IV i IV III VII VII i", "1-3-5--6 4---..34 5-4-3--1 4------. 5-7-7--6 4-5-4--2 2-3-4--2 1------."},
+  {'B', "III VII i i III VII IV V", "7---a-7- b---a-7- c---a--- 5------. 7---a-7- b---d--- d-c-a-6- 7---5---"},
+};
+
+}
+
+const Sound BGM_Dina_Plains_day = define<BGM_Dina_Plains_day>(track({
+  .tonic = 60, .beatsPerMinute = 132, .form = "IAZBACBZ", .dynamics = "mffffpff", .opening = 1, .sections = plains,
+  .parts = {
+    {"trumpet", ".m.mm..m", 0.05f},
+    {"flute", "..mh.mmu", -0.15f},
+    {"horn", "..chccch", 0.35f, 57},
+    {"guitar", "ffffffff", 0.3f, 57, "x..ox.x. x.xox.x."},
+    {"bowed", "ffff.fff", -0.3f, 62, "1.111.11 1.111.31", -4},
+    {"strings", "pppppppp"},
+    {"glockenspiel", "..e..e.e", -0.4f, 79, "", -3},
+    {"bass", "bbbqbbqq", 0, 38, "1-.11-5-|1-1-5-n-"},
+  },
+  .grooves = {grooves::march, grooves::pop}, .drums = "1AABABBB", .drumLevel = -3,
+}));
+
+const Sound BGM_Dina_Plains_night = define<BGM_Dina_Plains_night>(track({
+  .tonic = 57, .beatsPerMinute = 84, .echo = 0.35f, .room = 0.64f, .form = "IAZBZ", .dynamics = "ppmfm",
+  .opening = 1, .sections = plains,
+  .parts = {
+    {"ocarina", ".m.m."},
+    {"celesta", "e.ueu", -0.25f, 76},
+    {"violin", "..m.v", 0.15f},
+    {"harp", "fffff", 0.3f, 55, "13545354"},
+    {"cello", "..ccc", -0.15f, 52},
+    {"strings", ".pppp"},
+    {"uprightBass", "..bbb", 0, 38, "1-----5-"},
+  },
+  .grooves = {grooves::soft}, .drums = "..111", .drumLevel = -7,
+}));
+
+const Sound BGM_Modular_Forest_day = define<BGM_Modular_Forest_day>(track({
+  .tonic = 69, .mode = Mode::dorian, .beatsPerMinute = 112, .form = "IAZBAZBZ", .dynamics = "pmffmfmf", .opening = 1,
+  .sections = forest,
+  .parts = {
+    {"flute", ".m.m.mhv", -0.1f},
+    {"clarinet", "..mhm.mm", 0.2f},
+    {"marimba", "fffgffgf", -0.35f, 57, "1.35.31. 1.35.35.|13531353"},
+    {"pizzicato", "..f.ffff", 0.35f, 60, "..x...xo"},
+    {"strings", "pppppppp", 0, 60, "", -3},
+    {"kalimba", "e.e.e.ee", 0.45f, 76},
+    {"uprightBass", "bbbbbbbb", 0, 40, "1..5..8. 1..5..n."},
+  },
+  .grooves = {grooves::hands, grooves::jungle}, .drums = "11121222", .drumLevel = -5,
+}));
+
+const Sound BGM_Modular_Forest_night = define<BGM_Modular_Forest_night>(track({
+  .tonic = 64, .mode = Mode::dorian, .beatsPerMinute = 80, .echo = 0.4f, .room = 0.72f, .form = "IAZBZ",
+  .dynamics = "pmfmf", .opening = 1, .sections = forest,
+  .parts = {
+    {"panpipe", ".m.m.", 0.1f},
+    {"musicBox", "eemev", 0.25f, 76},
+    {"kalimba", "fffff", -0.3f, 60, "1.3.5.3. 1.3.4.3."},
+    {"glassPad", "ppppp", 0, 57},
+    {"uprightBass", ".bbbb", 0, 40, "1-----5-"},
+  },
+  .grooves = {grooves::soft, grooves::hands}, .drums = ".1112", .drumLevel = -4,
+}));
+
+const Sound BGM_Sizzling_Desert_day = define<BGM_Sizzling_Desert_day>(track({
+  .tonic = 64, .mode = Mode::hijaz, .beatsPerMinute = 106, .form = "IAABACBA", .dynamics = "pmfffpff", .opening = 1,
+  .sections = {
+    {'I', "I I II I"},
+    {'A', "I I II I I vii II I",
+      "5---545-4---3--- 4-3-2-3-1------- 6---656-4---2--- 3-4-3-2-1------- 1-3-5-a-a---7-a- b---a-7-7---6-7- "
+      "6---5-4-4-5-6-4- 5-4-3-2-1-------"},
+    {'B', "iv I II I iv vii II I",
+      "a-----7-6---4--- 5-------3-4-5--- 6-----5-4---2--- 3-------........ a---b-a-6---4--- 7---a-7-4---2--- "
+      "4-5-6-7-6---4--- 5---3---1-------"},
+    {'C', "I II vii I", "5-------....5-6- 6-------....6-5- 4-------....4-3- 3-------........"},
+  },
+  .parts = {
+    {"lute", ".mvmu.mv", -0.1f},
+    {"oboe", "..h.mmhm", 0.2f},
+    {"steelGuitar", "ffffffff", 0.35f, 57, "x..oo.x...o.x..."},
+    {"strings", "...ppppp", 0, 57},
+    {"bass", "bbbbbbbb", 0, 40, "1-----1.5---1-.."},
+  },
+  .grooves = {grooves::caravan, grooves::jungle}, .drums = "11112122", .drumLevel = -3,
+}));
+
+const Sound BGM_Snow_Land_day = define<BGM_Snow_Land_day>(track({
+  .tonic = 68, .beatsPerMinute = 96, .echo = 0.35f, .room = 0.64f, .form = "IAZBAZB", .dynamics = "ppmfmff",
+  .opening = 1,
+  .sections = {
+    {'I', "I,V/7 vi,V"},
+    {'A', "I V/7 vi I/5 IV I/3 ii V", "5-e-d-c- b---5--- 6-c-b-a- 5---3--- 4-a-7-6- 5---a--- 6-7-a-b- b------."},
+    {'Z', "I V/7 vi I/5 IV I/3 ii,V I", "5-e-d-c- b---5--- 6-c-b-a- 5---3--- 4-a-7-6- 5---c--- 6-4-5-7- a------."},
+    {'B', "vi7 iii7 IV I vi7 iii7 II7 V", "c---a--- b---7--- a---6--- 5------. a-c-e-c- b-7-5-7- a-6-4-6- 5------."},
+  },
+  .parts = {
+    {"musicBox", "em.mevm", -0.1f, 80},
+    {"flute", "..m.mhm", 0.15f},
+    {"celesta", "fffffff", -0.35f, 72, "1.3.5.3. 2.4.6.4."},
+    {"pizzicato", ".ffffff", 0.3f, 60, "..1...2. ..1...3."},
+    {"strings", ".pppppp"},
+    {"cello", "..bbbbb", 0, 44, "1-----5-", -2},
+  },
+  .grooves = {grooves::sleigh}, .drums = "..11111", .drumLevel = -6,
+}));
+
+const Sound BGM_Net_Ocean = define<BGM_Net_Ocean>(track({
+  .tonic = 70, .beatsPerMinute = 58, .beats = 2, .room = 0.64f, .form = "IAZBAZB", .dynamics = "ppmfmff",
+  .opening = 1,
+  .sections = {
+    {'I', "I IV"},
+    {'A', "I IV I V vi IV ii V", "3--5-3 6--4-- 5--3-1 2----- 3--6-7 a--6-- 4--5-6 5-----"},
+    {'Z', "I IV I V vi IV I/5,V I", "3--5-3 6--4-- 5--3-1 2----- 3--6-7 a--6-a 5--4-2 1-----"},
+    {'B', "IV I ii vi IV I/3 V7 V7", "a--b-c e--c-- d--b-a a--6-- a--b-c e--f-e d--b-- 5-----"},
+  },
+  .parts = {
+    {"horn", ".m.cmhc", 0.1f, 58},
+    {"violin", "..mm.mv", -0.1f, 62},
+    {"harp", "fffffff", -0.3f, 56, "135753 136863"},
+    {"flute", "...h..h", 0.3f},
+    {"strings", "ppppppp"},
+    {"bass", ".bbbbbb", 0, 40, "1--5--"},
+  },
+  .grooves = {grooves::waves}, .drums = ".111111", .drumLevel = -5,
+}));
+
+const Sound BGM_Slippery_Swamp_day = define<BGM_Slippery_Swamp_day>(track({
+  .tonic = 60, .mode = Mode::minor, .beatsPerMinute = 98, .swing = 0.66f, .form = "IAABACBA", .dynamics = "pmfmfpff",
+  .opening = 1,
+  .sections = {
+    {'I', "i i i V"},
+    {'A', "i i iv i VI V i V", "1.3.4$5- ..5$4.3. 4.6.a-6. 5-3-1--- 6.5.3.1. 2-G-E-.. 3.3.2.1. 2...5..."},
+    {'B', "iv i VI V iv i II7 V", "a---6-4- 5---3--- 3---1-6- 7------. a---b-a- 5---3-5- 4---6-a- 7-----.."},
+    {'C', "i VII VI V", "5-----4- 4-----3- 3-----2- 2------."},
+  },
+  .parts = {
+    {"bassoon", ".m.hmm.v", -0.1f, 55},
+    {"clarinet", "..mm..mh", 0.2f},
+    {"marimba", "ffffffff", -0.35f, 57, "1..3..2. 1..3.42."},
+    {"guitar", "..ffffff", 0.35f, 55, "..x...x."},
+    {"choir", "pppppppp", 0, 57},
+    {"uprightBass", "bbbbbbbb", 0, 38, "1..1..5. 1..1..n."},
+  },
+  .grooves = {grooves::shuffle, grooves::creep}, .drums = "11111221", .drumLevel = -3,
+}));
+
+const Sound BGM_Mecha_Plant_day = define<BGM_Mecha_Plant_day>(track({
+  .tonic = 64, .mode = Mode::minor, .beatsPerMinute = 126, .form = "IAAbBACBA", .dynamics = "mmfmffpff",
+  .opening = 1,
+  .sections = {
+    {'I', "i i VI VII"},
+    {'A', "i iv VI VII i v VI V",
+      "5.5.5.4.5---3--- 4.4.4.3.4---1--- 3.3.3.2.3---6--- 7-------2-3-4--- 5.5.5.4.5---a--- 7.7.7.6.7---5--- "
+      "6.6.6.5.6---a--- b---a---7-------"},
+    {'b', "i i VI VII"},
+    {'B', "VI VII i v VI VII V7 V", "a-----7a b----... c-----ba b----... c-----bc d----... b---d--- 7------."},
+    {'C', "i i iv iv VI VI V V"},
+  },
+  .parts = {
+    {"square", ".mm.hm..m", -0.1f, 60, "", -2},
+    {"sawLead", "..h.m..mh", 0.1f, 60, "", -2},
+    {"stab", "ffffgffgf", 0.35f, 60, "..x..x....x..x..|x..x..x.x..x..x."},
+    {"marimba", "..f..ff.f", -0.4f, 64, "1.3.2.3.1.3.4.3."},
+    {"glassPad", "..ppppppp"},
+    {"synthBass", "bbbbbbbbb", 0, 40, "1.1.8.1.1.1.7.8."},
+  },
+  .grooves = {grooves::iron, grooves::ironFull}, .drums = "111122122", .drumLevel = -3,
+}));
+// clang-format on
