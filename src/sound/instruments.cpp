@@ -234,7 +234,7 @@ bool isDrum(char letter)
 Samples playInstrument(std::string_view name, const Note& note)
 {
   Samples sound = std::visit([&](const auto& voice) { return play(voice, note); }, orchestra().at(name));
-  float scale = 0.1f / std::max(loudnessOf(sound), 1e-4f);
+  float scale = 0.1f / std::max(loudnessOf(sound, 0.3f), 1e-4f);
   for (float& s : sound) s *= scale;
   return sound;
 }

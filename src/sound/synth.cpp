@@ -281,11 +281,11 @@ Samples play(const Fm& fm, const Note& note)
   return sound;
 }
 
-float loudnessOf(const Samples& sound)
+float loudnessOf(const Samples& sound, float within)
 {
   constexpr size_t window = rate * 3 / 20;
   float rumble = 0, last = 0, energy = 0, loudest = 0;
-  size_t most = std::min<size_t>(sound.size(), rate * 3 / 10);
+  size_t most = std::min(sound.size(), size_t(within * rate));
   std::vector<float> power(most);
   for (size_t i = 0; i < most; i++) {
     rumble += 0.02f * (sound[i] - rumble);

@@ -95,8 +95,9 @@ Samples play(const Struck&, const Note&);
 Samples play(const Plucked&, const Note&);
 Samples play(const Fm&, const Note&);
 
-// As the ear weighs it: little bass, a touch more treble, over the loudest seventh of a second.
-float loudnessOf(const Samples&);
+// As the ear weighs it: little bass, a touch more treble, over the loudest seventh of a second of
+// its first `within` seconds.
+float loudnessOf(const Samples&, float within = 60);
 
 Recording inBothEars(const Samples&);
 
