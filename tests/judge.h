@@ -56,7 +56,7 @@ inline NoteVerdict judgeNotes(const sound::Song& song)
   verdict.thinBars = int(std::ranges::count_if(chordNotes, [](const auto& notes) { return notes.size() < 3; }));
   verdict.notesASecond = pitched / length;
 
-  double strong = song.beats == 4 ? 2 * beat : song.beats == 3 ? bar : beat;
+  double strong = song.beats == 4 ? 2 * beat : song.beats == 2 ? beat : bar;
   for (size_t i = 0; i < tune.size(); i++) {
     const Event& note = tune[i];
     verdict.lowest = std::min(verdict.lowest, note.key), verdict.highest = std::max(verdict.highest, note.key);

@@ -5,8 +5,8 @@
 #include "judge.h"
 #include "sound/synth.h"
 
-#include <chrono>
 #include <cstdio>
+#include <ctime>
 #include <filesystem>
 #include <fstream>
 
@@ -49,9 +49,9 @@ int main(int count, char** words)
     auto named = [&](std::string_view word) { return row->name.starts_with(word); };
     auto* track = row->compose.target<sound::Track>();
     if (count > 2 ? std::none_of(words + 2, words + count, named) : folder.empty() && !track) continue;
-    auto begin = std::chrono::steady_clock::now();
+    std::clock_t begin = std::clock();
     Recording heard = row->compose();
-    double took = std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - begin).count();
+    double took = 1000.0 * double(std::clock() - begin) / CLOCKS_PER_SEC;
     if (track) std::printf("%s, composed in %.0f ms\n", row->name.c_str(), took), report(track->song, heard);
     else {
       sound::Samples mono;

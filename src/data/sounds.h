@@ -5,11 +5,16 @@
 // sound/tracks
 extern const Sound BGM_MainMenu02, BGM_Menu, BGM_Store, BGM_Win, BGM_Lose;
 extern const Sound BGM_Main_Lobby, BGM_LogIn_Village, BGM_ServerCity_Day, BGM_ServerCity_Night;
+extern const Sound BGM_Lab, BGM_Intro_music, BGM_Evolution_Menu, BGM_Bios, BGM_BattleSelection_Screen, BGM_LeaderLab;
+extern const Sound BGM_VillageOrigins;
 extern const Sound BGM_Dina_Plains_day, BGM_Dina_Plains_night, BGM_Modular_Forest_day, BGM_Modular_Forest_night;
 extern const Sound BGM_Sizzling_Desert_day, BGM_Snow_Land_day, BGM_Net_Ocean, BGM_Slippery_Swamp_day;
 extern const Sound BGM_Mecha_Plant_day;
 extern const Sound BGM_Link_Ruins, BGM_D_Dungeon;
-extern const Sound BGM_Battle01, BGM_Boss01, BGM_Overlord_DIDI_02;
+extern const Sound BGM_Battle01, BGM_Battle02, BGM_Battle03, BGM_Battle04, BGM_Battle05, BGM_Leader_Battle;
+extern const Sound BGM_Boss01, BGM_Boss03, BGM_Boss04, BGM_Overlord_DIDI_01, BGM_Overlord_DIDI_02;
+extern const Sound BGM_MonsterCard_Battle, BGM_Chall01, BGM_Chall02, BGM_Chall03, BGM_Chall04;
+extern const Sound BGM_Infinity_01, BGM_Infinity_02, BGM_Infinity_03, BGM_Infinity_04;
 extern const Sound BGM_StoryMusic08;
 
 // sound/effects/home.cpp

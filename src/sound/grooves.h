@@ -34,6 +34,22 @@ inline constexpr Groove creep = {"kx..x..x. b...x..x. E..x...x. W.x......"};
 inline constexpr Groove creepFull = {"Kx..x..x. S....x... b...x..x. Exoxoxoxo", "Kx..x..x. S....x.xx t..x..xx."};
 inline constexpr Groove bounce = {"Kx...x... P..x...x. Hx.o.x.o. V...x..x."};
 inline constexpr Groove pause = {"Dx......."};
+inline constexpr Groove tiptoe = {"kx....... W..x..x.o Vo....... E....x..o"};
+inline constexpr Groove bossa = {"kx..xx..x Rx..x..x...x..x.. Exoxoxoxo"};
+inline constexpr Groove samba = {"kx..xx..xx..xx..x bo.x.oo.xo.x.oo.x Exoxxoxxoxoxxoxxo J..x..x..x..x...x",
+                                 "kx..xx..x........ bxxoxxxoxxxoxxxxx Exoxxoxxo........"};
+inline constexpr Groove reggae = {"K....x... R....x..o Hx.xox.xo b......xx"};
+inline constexpr Groove club = {"Kx...x...x...x... P....x.......x... O..x...x...x...x. Exoxoxoxoxoxoxoxo",
+                                "Kx...x...x....... S....x..xx.xxxXxX O..x...x........."};
+inline constexpr Groove breaks = {"Kx.x.......xx.... S....X..o.o..X..o Hx.x.x.x.x.x.x.xo", "Kx.x.......x..... S....X..oxx.xXxxX"};
+inline constexpr Groove halfTime = {"Kx.....x...x..... S........X....... Hx.o.x.o.x.o.x.oo", "Kx.....x...x..... S........X..xXxXX"};
+inline constexpr Groove taiko = {"Dx..x..x.x..x.xx. t....x.......x.x. R..x...x...x...xx"};
+inline constexpr Groove polka = {"kx...x... P..x...x. J.x.x.x.x"};
+inline constexpr Groove train = {"kx...x...x...x... sxoxXxoxXxoxXxoxX W......x.......x."};
+inline constexpr Groove tango = {"kx..xx.x. S......xx R..x...x."};
+inline constexpr Groove five = {"Kx.....x..x S....X...X. Hxoxoxoxoxo", "Kx.....x... S....X.xXXx t......x.x."};
+inline constexpr Groove heartbeat = {"Dxx......"};
+inline constexpr Groove parade = {"Kx...x... S..x.xoxx J..x...x. G......o."};
 // clang-format on
 
 }
