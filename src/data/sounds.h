@@ -21,7 +21,7 @@ extern const Sound BGM_StoryMusic08;
 extern const Sound snd_Click01, snd_Click02, snd_Click03, snd_Click05, snd_Click06, snd_Click07, snd_ClickBack;
 extern const Sound snd_warning, snd_VekkPad_ON, snd_VekkPad_OFF, snd_Vekkvice_ON, snd_Vekkvice_OFF;
 extern const Sound snd_CountDown_Beep, snd_CountDown_Go, snd_buy, snd_Coin, snd_ItemDrop, snd_Multi_ItemDrop;
-extern const Sound snd_ItemDrop_Collect, snd_Give_Item, snd_DataDrop, snd_Ball, snd_Eat, snd_poop, snd_fart;
+extern const Sound snd_ItemDrop_Collect, snd_Give_Item, snd_Join, snd_DataDrop, snd_Ball, snd_Eat, snd_poop, snd_fart;
 extern const Sound snd_Vomit, snd_Snore, snd_EggCrack, snd_LevelUp, snd_EvoSoundFX, snd_Dark_Evolution_FX;
 extern const Sound snd_Teleport, snd_TravelQW, snd_Train, snd_Pigeon, snd_Summon, snd_World_Battle_Start;
 extern const Sound snd_EndBattle, snd_StoryCrestSoundFX, snd_CraftLeader_FX01;

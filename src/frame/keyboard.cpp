@@ -20,7 +20,7 @@ void obj_Teclado_Virtual::open(TextWish wished)
       obj_Text_Button& key = add<obj_Text_Button>({field.x + column * keyStep, y, keyStep - 2, 24});
       key.words = row[size_t(column)];
       key.ramp = art::Navy;
-      key.sound = snd_Click;
+      key.sound = snd_Click07;
       key.action = [this, &key] { type(key.words[0]); };
     }
     y += keyStep;

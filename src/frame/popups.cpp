@@ -174,7 +174,7 @@ void warn(int code, std::string_view details)
 
 void give_item_NPC(std::string text)
 {
-  notify<obj_Give_Item_HUD>("Received", std::move(text), art::Gold, snd_ItemDrop).width = 236;
+  notify<obj_Give_Item_HUD>("Received", std::move(text), art::Gold, snd_Give_Item).width = 236;
 }
 
 void join_city_NPC(std::string text)

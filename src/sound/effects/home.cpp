@@ -51,6 +51,8 @@ const Sound snd_ItemDrop_Collect = define<snd_ItemDrop_Collect>(
     effect({tone(700, 1400, 0.06f).loud(0.5f)}, {{"glassBell", "15a", 0.05f, 79, 0.35f}}, 0.65f));
 const Sound snd_Give_Item = define<snd_Give_Item>(
     effect({noise(1400, 900, 0.09f).loud(0.4f).swell(0.03f)}, {{"marimba", "135", 0.07f, 76, 0.3f}}, 0.65f));
+const Sound snd_Join = define<snd_Join>(
+    effect({}, {{"accordion", "135.5a", 0.09f, 72, 0.5f}, {"glockenspiel", "....ce", 0.09f, 84, 0.4f, 0.6f}}, 0.75f));
 const Sound snd_DataDrop = define<snd_DataDrop>(effect({reed(1800, 900, 0.05f).loud(0.25f).repeat(6, 0.05f, 0.9f)},
                                                        {{"glassBell", "a535a", 0.07f, 74, 0.7f}}, 0.75f));
 
