@@ -88,7 +88,7 @@ static void fightOut(Ring& ring, Who a, Who b, unsigned seed)
   ring.match(a.first, a.second, b.first, b.second, 40, seed);
   Fighter &one = *ring.now.player, &other = *ring.now.opponent;
   int heldFor = 0, step = 0;
-  for (; step < 5400 && one.state != won && other.state != won; ++step) {
+  for (; step < 5400 && one.hp > 0 && other.hp > 0; ++step) {
     if (step % 200 == 150) ring.now.startSpecial(oneIn(2) ? one : other);
     ring.step();
     heldFor = one.state == held || other.state == held ? heldFor + 1 : 0;

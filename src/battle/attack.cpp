@@ -81,6 +81,7 @@ void Attack::end()
     Attack& left = create<Attack>(x, y);
     left.name = leaves;
     left.maker = maker;
+    left.move = move;
     left.life = 150;
     left.harms = true;
   }
