@@ -1,6 +1,11 @@
 // What files hold: written, read back, and refused when anything is wrong.
 #include "state/fields.h"
+#include "state/files.h"
+#include "witness.h"
 
+#include <cmath>
+#include <filesystem>
+#include <fstream>
 #include <gtest/gtest.h>
 
 namespace {
@@ -38,6 +43,96 @@ TEST(Stored, SavesComeBackWhole)
   EXPECT_EQ(loaded->slot[719].vekk, Id(719.1));
   EXPECT_EQ(loaded->quest[161], 16.1);
   EXPECT_TRUE(saveSchema.write(loaded.get()) == text);
+}
+
+TEST(Stored, OnlyWholeTextsAreRead)
+{
+  struct Case {
+    const char *text, *reason; // empty: it can be read
+  };
+  const Case cases[] = {
+      {R"({"Money":1})", ""},
+      {" { \"Money\" : 1e3 , \"not known\" : \"\\u00e9\\n\" }\n", ""},
+      {R"({"Money":1)", "cut off"},
+      {R"({"PlayerName":"Mire)", "cut off"},
+      {R"({"Money":1}{)", "follows"},
+      {"", "cut off"},
+      {"ZANTHOR", "garbled"},
+      {"{}", "nothing"},
+      {R"({"not known":1})", "nothing"},
+      {R"({"Money":[1]})", "garbled"},
+      {R"({"Money":true})", "garbled"},
+      {R"({"Money":01})", "garbled"},
+      {R"({"Money":1.})", "garbled"},
+      {R"({"Money":1e999})", "measure"},
+      {R"({"Money":1,"Money":1})", "Money twice"},
+      {R"({"Money":"1"})", "Money cannot"},
+      {R"({"PlayerName":1})", "PlayerName cannot"},
+      {R"({"level12":101})", "level12 cannot"},
+      {R"({"level12":1.5})", "level12 cannot"},
+      {R"({"music":2})", "music cannot"},
+      {R"({"VekkInBattle":721})", "VekkInBattle cannot"},
+      {R"({"vekk5":148})", "species"},
+      {"{\"PlayerName\":\"\xC0\x80\"}", "garbled"},
+      {R"({"PlayerName":"\ud800"})", "garbled"},
+  };
+  for (const Case& test : cases) {
+    std::string reason;
+    try {
+      files::checkedSave(test.text);
+    } catch (const std::runtime_error& error) {
+      reason = error.what();
+    }
+    EXPECT_NE(reason.find(test.reason), reason.npos) << test.text << ": " << reason;
+    EXPECT_EQ(reason.empty(), *test.reason == 0) << test.text << ": " << reason;
+  }
+}
+
+TEST(Stored, WhatIsMissingOrFaultyTakesASoundValue)
+{
+  auto loaded = files::checkedSave(R"({"IsDisponivel4":1,"Disponivel4":0,"level2":7,"Items641":3})");
+  EXPECT_TRUE(loaded->slot[4].Disponivel);
+  EXPECT_EQ(loaded->slot[2].level, 7);
+  EXPECT_TRUE(loaded->slot[1].isNobody());
+  EXPECT_TRUE(loaded->MapUnlocked[17]);
+
+  Save& faulty = *loaded;
+  faulty.slot[1].level = 104;
+  faulty.slot[1].hp = std::nan("");
+  faulty.KeplarName = std::string(199, 'x') + "\xC5\x81\xFF"; // its last letter does not fit any more
+  loaded = files::checkedSave(saveSchema.write(&faulty));
+  EXPECT_EQ(loaded->slot[1].level, 100);
+  EXPECT_EQ(loaded->slot[1].hp, 0);
+  EXPECT_EQ(loaded->KeplarName, std::string(199, 'x'));
+}
+
+TEST(Stored, ValuesAreFoundByName)
+{
+  Player player{room_Empty};
+  for (const char* name : {"Money", "quest[16]", "level[2]", "KeplarSkill[0]", "HabilidadeDomador1", "Wood_Timer",
+                           "Chal_Lv06_2", "IsDisponivel[3]", "ExtraVAR[199]"}) {
+    EXPECT_TRUE(setSavedNumber(name, 1)) << name;
+    EXPECT_EQ(savedNumber(name), 1) << name;
+  }
+  EXPECT_EQ(save->quest[16], 1);
+  EXPECT_EQ(save->slot[2].level, 1);
+  for (const char* name : {"", "Money[1]", "quest", "quest[0]", "quest[3001]", "quest[x]", "KeplarName", "nothing"})
+    EXPECT_FALSE(savedNumber(name)) << name;
+  EXPECT_FALSE(setSavedNumber("Box", 13));
+}
+
+extern "C" int LLVMFuzzerTestOneInput(const uint8_t* data, size_t size);
+
+TEST(Stored, NoTextUpsetsTheReader)
+{
+  int texts = 0;
+  for (const auto& entry : std::filesystem::directory_iterator(TEST_FOLDER "/corpus")) {
+    std::ifstream file(entry.path(), std::ios::binary);
+    std::string text{std::istreambuf_iterator<char>(file), {}};
+    LLVMFuzzerTestOneInput(reinterpret_cast<const uint8_t*>(text.data()), text.size());
+    texts++;
+  }
+  EXPECT_GT(texts, 0);
 }
 
 }

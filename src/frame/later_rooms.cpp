@@ -128,7 +128,6 @@ LATER(room_MainMenu, later("Zanthor", "Here the game will begin.", room_MainRoom
 LATER(room_Intro_Screen, later("Zanthor", "Here the game will begin.", room_MainMenu));
 LATER(room_options, later("Options", "Here will be the switches.", room_MainRoom));
 LATER(room_options_MainMenu, later("Options", "Here will be the switches.", room_MainMenu));
-LATER(room_Transfer_Save, later("Move a save", "Here a save will travel to another device.", room_MainMenu));
 LATER(room_Credits, later("Credits", "Here will be everybody who made this.", room_options));
 LATER(room_EndGameCredits, later("Credits", "Here will be everybody who made this.", room_Kernel_Zone));
 LATER(room_Keplar_Info, later("Keplar", "Here will be who you are.", room_VekkVice));

@@ -172,6 +172,12 @@ void warn(int code, std::string_view details)
                       isNews ? snd_Click06 : snd_warning);
 }
 
+void tell(std::string title, std::string words, art::Ramp header)
+{
+  notify<obj_Warning>(std::move(title), std::move(words), header, header == art::Red ? snd_warning : snd_Click06).ends =
+      Timer::off;
+}
+
 void give_item_NPC(std::string text)
 {
   notify<obj_Give_Item_HUD>("Received", std::move(text), art::Gold, snd_Give_Item).width = 236;
@@ -205,7 +211,11 @@ void obj_Warning_Yes_No::open(Question asked)
 void obj_Warning_Yes_No::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
-  art::Box window{151, 100, 236, 100};
+  int room = 222 - (question.picture ? 70 : 14);
+  int lines = sizeOf(textFont.wrapped(question.words, room)).rows;
+  if (!question.note.empty()) lines += sizeOf(textFont.wrapped(question.note, room)).rows;
+  int more = std::max(0, lines - 3) * 11; // long ones grow upwards
+  art::Box window{151, 100 - more, 236, 100 + more};
   drawWindow(view, window, question.title, art::Teal);
   int left = window.x + 14, top = window.y + rise();
   if (question.picture) {

@@ -28,7 +28,8 @@ struct Session {
   int pacienceTimer = 9000;
   double XpBooster = 1;
   int XpBoosterTimer = 0;
-  Decorations decorations;
+  bool CreateBackup = false; // the next visit home copies the file of the first slot
+  Decorations decorations = {};
 
   // Fights
   double HPTrainMulti = 0; // health that the inhabitants of a map have more, for each level

@@ -1,0 +1,229 @@
+#include "frame/saving.h"
+
+#include "data/saved_assets.h"
+#include "frame/controller.h"
+#include "frame/popups.h"
+#include "frame/transition.h"
+#include "platform/platform.h"
+#include "state/device.h"
+#include "state/fields.h"
+
+#include <cstdio>
+
+namespace {
+
+// "it is cut off" becomes "It is cut off."
+std::string sentence(const std::runtime_error& error)
+{
+  std::string words = error.what();
+  words[0] = char(std::toupper(words[0]));
+  return words + ".";
+}
+
+std::string called(int slot) { return "slot " + std::to_string(slot + 1); }
+
+void tellSoon(std::string title, const std::runtime_error& error, std::string more = "")
+{
+  oldest<obj_CTRL_persistent>()->tellSoon(std::move(title), sentence(error) + std::move(more));
+}
+
+// False when it failed, which the player will hear of.
+bool write(const std::string& name, std::string_view text, int keep = 0)
+{
+  try {
+    files::write(name, text, keep);
+    return true;
+  } catch (const std::runtime_error& error) {
+    std::fprintf(stderr, "%s could not be written: %s\n", name.c_str(), error.what());
+    tellSoon("Not saved", error, " Your last save is still there.");
+    return false;
+  }
+}
+
+// An unreadable one counts as missing, but is kept.
+void readIfThere(const std::string& name, const Schema& schema, auto& target)
+{
+  if (!files::exists(name)) return;
+  auto read = target;
+  try {
+    schema.read(files::read(name), &read);
+    target = std::move(read);
+  } catch (const std::runtime_error& error) {
+    std::fprintf(stderr, "%s cannot be read: %s\n", name.c_str(), error.what());
+    files::setAside(name);
+  }
+}
+
+void readOptions(int slot, Save& target) { readIfThere(files::optionsName(slot), optionsSchema, target); }
+
+void useWindowMode()
+{
+  bool isFullscreen = save->ExtraVAR[0] == 0;
+  if (platform->isFullscreen() != isFullscreen) platform->setFullscreen(isFullscreen);
+}
+
+void begin(int slot, std::unique_ptr<Save> next)
+{
+  bool keepsOptions = std::exchange(device->optionsChosen, false);
+  if (keepsOptions) optionsSchema.read(optionsSchema.write(&*save), next.get());
+  else readOptions(slot, *next);
+  *save = std::move(*next);
+  *session = Session{};
+  session->gameSaveSlot = slot;
+  session->isPlaying = true;
+  readIfThere(files::decorationsName(slot), decorationSchema, session->decorations);
+  stage->forgetRooms();
+  if (keepsOptions) SaveOptions();
+  useWindowMode();
+  RoomTransition(Curtain::Action, room_MainRoom);
+}
+
+// The newest good one, or nothing.
+std::string goodSaveBefore(int slot)
+{
+  for (const std::string& name : files::savesBefore(slot)) {
+    try {
+      files::readSave(name);
+      return name;
+    } catch (const std::runtime_error&) {}
+  }
+  return "";
+}
+
+void offerSaveBefore(int slot, const std::string& title, const std::string& words, const std::string& note)
+{
+  std::string name = goodSaveBefore(slot);
+  if (name.empty()) return tell(title, words + "There is no save before it. " + note);
+  ask({.title = title,
+       .words = words + "Do you want to go on from the save before it?",
+       .note = note,
+       .yes = "Go on",
+       .no = "Not now",
+       .onYes = [=] {
+         if (write(files::saveName(slot), files::read(name))) LoadGame(slot);
+       }});
+}
+
+}
+
+bool SaveGame() { return write(files::saveName(session->gameSaveSlot), saveSchema.write(&*save), savesKept); }
+
+void saveOnLeaving()
+{
+  if (session->isPlaying && &stage->room() != &room_Battle) SaveGame();
+}
+
+bool LoadGame(int slot)
+{
+  std::string name = files::saveName(slot);
+  if (!files::exists(name)) {
+    session->gameSaveSlot = slot;
+    if (!files::savesBefore(slot).empty()) offerSaveBefore(slot, "The save of " + called(slot) + " is missing", "", "");
+    return false;
+  }
+  try {
+    begin(slot, files::readSave(name));
+    session->CreateBackup = true;
+    return true;
+  } catch (const std::runtime_error& error) {
+    std::string kept = "The file is kept as " + files::setAside(name) + ".";
+    offerSaveBefore(slot, "The save of " + called(slot) + " cannot be read", sentence(error) + " ", kept);
+    return false;
+  }
+}
+
+void startNewGame(int slot, const std::string& KeplarName)
+{
+  auto fresh = std::make_unique<Save>();
+  fresh->KeplarName = KeplarName;
+  device->optionsChosen = true; // as they are now
+  if (files::exists(files::decorationsName(slot))) files::setAside(files::decorationsName(slot));
+  begin(slot, std::move(fresh));
+  SaveGame();
+}
+
+void SaveOptions()
+{
+  if (session->isPlaying) write(files::optionsName(session->gameSaveSlot), optionsSchema.write(&*save));
+  else device->optionsChosen = true;
+}
+
+void saveDecorations()
+{
+  write(files::decorationsName(session->gameSaveSlot), decorationSchema.write(&session->decorations));
+}
+
+void backUpFirstSlot()
+{
+  std::string first = files::saveName(0);
+  if (std::exchange(session->CreateBackup, false) && files::exists(first))
+    write(files::firstSlotCopy, files::read(first));
+}
+
+SlotCard slotCard(int slot)
+{
+  std::string name = files::saveName(slot);
+  if (!files::exists(name)) {
+    auto before = files::savesBefore(slot);
+    if (before.empty()) return {};
+    name = before[0];
+  }
+  SlotCard card{.state = SlotCard::Good};
+  try {
+    auto saved = files::readSave(name);
+    card.KeplarName = saved->KeplarName;
+    card.creature = saved->active();
+    card.money = saved->Money;
+    card.minutesPlayed = long(saved->ExtraVAR[10] / 30 / 60);
+    int place = int(std::clamp(saved->ExtraVAR[11], 0.0, 1e6));
+    if (const Room* room = savedAsset<Room>(place)) card.place = *room;
+    card.placeName = assetOfNumber(place).place;
+  } catch (const std::runtime_error&) {
+    card.state = SlotCard::Unreadable;
+  }
+  return card;
+}
+
+int slotPlayedLast()
+{
+  int last = -1;
+  for (int slot = 0; slot < saveSlots; slot++)
+    if (files::exists(files::saveName(slot)) &&
+        (last < 0 || files::timeOf(files::saveName(slot)) > files::timeOf(files::saveName(last))))
+      last = slot;
+  return last;
+}
+
+void recallOptions()
+{
+  if (int slot = slotPlayedLast(); slot >= 0) {
+    readOptions(slot, *save);
+    useWindowMode();
+  } else save->ExtraVAR[0] = platform->isFullscreen() ? 0 : 1;
+}
+
+void askToDelete(int slot, std::function<void()> whenDone)
+{
+  auto remove = [=] {
+    std::vector<std::string> names = files::savesBefore(slot);
+    names.insert(names.end(), {files::saveName(slot), files::optionsName(slot), files::decorationsName(slot)});
+    try {
+      for (const std::string& name : names) files::remove(name);
+    } catch (const std::runtime_error& error) {
+      tellSoon("Not deleted", error);
+    }
+    if (whenDone) whenDone();
+  };
+  std::string KeplarName = slotCard(slot).KeplarName;
+  Question sure{.title = "Are you sure?",
+                .words = "Nothing can bring this game back.",
+                .yes = "Delete it",
+                .no = "Keep it",
+                .onYes = remove};
+  ask({.title = "Delete " + called(slot) + "?",
+       .words =
+           "The game " + (KeplarName.empty() ? "" : "of " + KeplarName + " ") + "will be gone, with all creatures.",
+       .yes = "Delete it",
+       .no = "Keep it",
+       .onYes = [=] { ask(sure); }});
+}

@@ -1,0 +1,38 @@
+// Saving and loading, as everybody else calls them. Whatever goes wrong changes nothing in the running game and is told
+// to the player.
+#pragma once
+#include "data/rooms.h"
+#include "state/files.h"
+
+#include <functional>
+
+// Where it makes sense to keep what was won: at the start of a fight, after hatching, training and evolution. False when
+// it could not be done.
+bool SaveGame();
+void saveOnLeaving(); // the window closes; a fight counts as not begun
+
+// Opens the home of the game in that slot. False when there is none, or when it cannot be read: then the player is asked
+// about the save before it.
+bool LoadGame(int slot);
+void startNewGame(int slot, const std::string& KeplarName);
+
+// The switches of sound and window. Call it after each change; before a game is loaded they hold for the next one.
+void SaveOptions();
+void recallOptions(); // at the start of the program: those of the slot played last
+void saveDecorations(); // session->decorations; loading a game brings them back
+void backUpFirstSlot(); // when session->CreateBackup asks for it
+
+struct SlotCard {
+  enum { Free, Good, Unreadable } state = Free;
+  std::string KeplarName = {};
+  Creature creature = {}; // the active one, if it is somebody
+  double money = 0;
+  long minutesPlayed = 0;
+  RoomRef place = {}; // where the Keplar was last seen
+  std::string_view placeName = {};
+};
+SlotCard slotCard(int slot); // reads the whole file, so keep it
+int slotPlayedLast(); // -1 when nobody has played yet
+
+// Asks twice, then deletes the save with all that came before it.
+void askToDelete(int slot, std::function<void()> whenDone);

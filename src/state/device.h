@@ -1,0 +1,13 @@
+// What the running program knows apart from any save.
+#pragma once
+#include "platform/current.h"
+
+#include <array>
+#include <string>
+
+struct Device {
+  bool optionsChosen = false; // before a game was loaded: they hold for the one that comes
+  std::array<std::string, 5> SaveChunk; // the pasted parts of a save, empty until they are pasted
+};
+
+inline constexpr Current<Device> device;

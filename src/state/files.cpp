@@ -1,0 +1,177 @@
+#include "state/files.h"
+
+#include "data/species.h"
+#include "platform/platform.h"
+#include "state/fields.h"
+
+#include <cerrno>
+#include <cstring>
+#include <fcntl.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+namespace files {
+
+namespace {
+
+constexpr off_t mostBytes = 16 << 20; // a full save has a tenth of it
+
+std::string pathOf(const std::string& name) { return platform->savesFolder() + "/" + name; }
+
+[[noreturn]] void fail() { throw std::runtime_error(std::strerror(errno)); }
+void check(bool went)
+{
+  if (!went) fail();
+}
+
+class File {
+public:
+  File(const std::string& path, int flags) : number(open(path.c_str(), flags | O_CLOEXEC, 0644)) { check(number >= 0); }
+  ~File()
+  {
+    if (number >= 0) ::close(number);
+  }
+  File(const File&) = delete;
+
+  void write(std::string_view text)
+  {
+    while (!text.empty()) {
+      ssize_t written = ::write(number, text.data(), text.size());
+      if (written < 0 && errno == EINTR) continue;
+      check(written > 0);
+      text.remove_prefix(size_t(written));
+    }
+  }
+  std::string read()
+  {
+    struct stat about;
+    check(fstat(number, &about) == 0);
+    if (!S_ISREG(about.st_mode) || about.st_size > mostBytes) throw std::runtime_error("it is far too large");
+    std::string text(size_t(about.st_size), '\0');
+    size_t filled = 0;
+    while (filled < text.size()) {
+      ssize_t got = ::read(number, text.data() + filled, text.size() - filled);
+      if (got < 0 && errno == EINTR) continue;
+      check(got >= 0);
+      if (got == 0) break;
+      filled += size_t(got);
+    }
+    text.resize(filled);
+    return text;
+  }
+  void flush() { check(fsync(number) == 0); }
+  void close() { check(::close(std::exchange(number, -1)) == 0); }
+
+private:
+  int number;
+};
+
+// Makes the new name last, too. Some disks cannot be asked that; the text itself is safe already.
+void flushFolder()
+{
+  try {
+    File(platform->savesFolder(), O_RDONLY | O_DIRECTORY).flush();
+  } catch (const std::runtime_error&) {}
+}
+
+// name.sav, before it name.1.sav
+std::string earlier(std::string name, int before)
+{
+  return before ? name.insert(name.rfind('.'), "." + std::to_string(before)) : name;
+}
+
+std::string nameAside(const std::string& name, const std::string& why)
+{
+  std::string stem = name.substr(0, name.rfind('.')) + why, aside = stem + ".sav";
+  for (int number = 2; exists(aside); number++) aside = stem + std::to_string(number) + ".sav";
+  return aside;
+}
+
+// Moves the earlier files on by one. The newest keeps its place as well until the next one replaces it.
+void keepEarlier(const std::string& name, int keep)
+{
+  if (!exists(name)) return;
+  for (int before = keep; before > 1; before--)
+    std::rename(pathOf(earlier(name, before - 1)).c_str(), pathOf(earlier(name, before)).c_str());
+  std::string current = pathOf(name), last = pathOf(earlier(name, 1));
+  if (link(current.c_str(), last.c_str()) == 0) return;
+  std::error_code ignored; // some disks know no links
+  std::filesystem::copy_file(current, last, std::filesystem::copy_options::overwrite_existing, ignored);
+}
+
+}
+
+std::string saveName(int slot, int before) { return earlier("ZNT_save" + std::to_string(slot) + ".sav", before); }
+std::string optionsName(int slot) { return "ZNT_MusicSave" + std::to_string(slot) + ".sav"; }
+std::string decorationsName(int slot) { return "ZNT_DecoSave" + std::to_string(slot) + ".sav"; }
+
+std::vector<std::string> savesBefore(int slot)
+{
+  std::vector<std::string> found;
+  for (int before = 1; before <= savesKept; before++) found.push_back(saveName(slot, before));
+  if (slot == 0) found.push_back(firstSlotCopy);
+  std::erase_if(found, [](const std::string& name) { return !exists(name); });
+  return found;
+}
+
+bool exists(const std::string& name) { return access(pathOf(name).c_str(), F_OK) == 0; }
+
+std::string read(const std::string& name)
+{
+  std::string text = File(pathOf(name), O_RDONLY).read();
+  if (text.ends_with('\0')) text.pop_back();
+  return text;
+}
+
+void write(const std::string& name, std::string_view text, int keep)
+{
+  std::string path = pathOf(name), fresh = path + ".new";
+  try {
+    File file(fresh, O_WRONLY | O_CREAT | O_TRUNC);
+    file.write(text);
+    file.write({"", 1});
+    file.flush();
+    file.close();
+    if (keep) keepEarlier(name, keep);
+    check(std::rename(fresh.c_str(), path.c_str()) == 0);
+  } catch (...) {
+    unlink(fresh.c_str());
+    throw;
+  }
+  flushFolder();
+}
+
+void remove(const std::string& name) { check(unlink(pathOf(name).c_str()) == 0 || errno == ENOENT); }
+
+std::string setAside(const std::string& name)
+{
+  std::string aside = nameAside(name, "_unreadable");
+  return std::rename(pathOf(name).c_str(), pathOf(aside).c_str()) == 0 ? aside : name;
+}
+
+std::string copyAside(const std::string& name)
+{
+  std::string aside = nameAside(name, "_replaced");
+  write(aside, read(name));
+  return aside;
+}
+
+std::filesystem::file_time_type timeOf(const std::string& name)
+{
+  std::error_code missing;
+  return std::filesystem::last_write_time(pathOf(name), missing);
+}
+
+std::unique_ptr<Save> readSave(const std::string& name) { return checkedSave(read(name)); }
+
+std::unique_ptr<Save> checkedSave(std::string_view text)
+{
+  auto save = std::make_unique<Save>();
+  saveSchema.read(text, save.get());
+  for (const Creature& creature : save->slot)
+    if (creature.isCreature() && !findSpecies(creature.vekk))
+      throw std::runtime_error("nobody knows the species of " + creature.VekkName);
+  return save;
+}
+
+}

@@ -1,0 +1,35 @@
+// The files of the three save slots, in the player's own folder. A file is replaced in one go, so that a complete one
+// stands there at every moment, whatever happens to the power, the disk or the game. Everything here throws
+// std::runtime_error, with a reason to show to the player.
+#pragma once
+#include "state/save.h"
+
+#include <filesystem>
+#include <memory>
+#include <string>
+#include <vector>
+
+constexpr int saveSlots = 3; // 0, 1 and 2
+constexpr int savesKept = 3; // of each slot, besides the newest
+
+namespace files {
+
+std::string saveName(int slot, int before = 0); // ZNT_save0.sav; before that came ZNT_save0.1.sav, ZNT_save0.2.sav...
+std::string optionsName(int slot);
+std::string decorationsName(int slot);
+constexpr const char* firstSlotCopy = "ZNT_save0_backup.sav";
+std::vector<std::string> savesBefore(int slot); // those that exist, newest first
+
+bool exists(const std::string& name);
+std::string read(const std::string& name); // without the zero byte at its end
+void write(const std::string& name, std::string_view text, int keep = 0); // adds it; keeps so many earlier ones
+void remove(const std::string& name);
+// Both return the name under which the file is kept: ZNT_save0_unreadable.sav, ZNT_save0_replaced.sav.
+std::string setAside(const std::string& name);
+std::string copyAside(const std::string& name);
+std::filesystem::file_time_type timeOf(const std::string& name);
+
+std::unique_ptr<Save> readSave(const std::string& name); // checked whole
+std::unique_ptr<Save> checkedSave(std::string_view text);
+
+}

@@ -1,0 +1,9 @@
+#include "state/game.h"
+
+#include "frame/controller.h"
+
+Game::Game(uint64_t seed, const Room& first) : stage(seed)
+{
+  create<obj_CTRL_persistent>(0, 0);
+  stage.enter(first);
+}

@@ -1,0 +1,227 @@
+// Saves on the disk: none is lost, whatever happens.
+#include "frame/saving.h"
+#include "data/saved_assets.h"
+#include "frame/button.h"
+#include "frame/controller.h"
+#include "frame/popups.h"
+#include "frame/transition.h"
+#include "platform/platform.h"
+#include "state/device.h"
+#include "state/fields.h"
+#include "witness.h"
+
+#include <csignal>
+#include <filesystem>
+#include <fstream>
+#include <gtest/gtest.h>
+#include <random>
+#include <sys/wait.h>
+#include <unistd.h>
+
+namespace {
+
+std::filesystem::path pathOf(const std::string& name) { return std::filesystem::path(platform->savesFolder()) / name; }
+
+void damage(const std::string& name)
+{
+  std::filesystem::resize_file(pathOf(name), std::filesystem::file_size(pathOf(name)) / 2);
+}
+
+std::string whatIsSaid()
+{
+  if (auto* asked = oldest<obj_Warning_Yes_No>()) return asked->question.words + asked->question.note;
+  return exists<obj_Warning>() ? oldest<obj_Warning>()->words : "";
+}
+
+void answer(const char* words)
+{
+  for (obj_Text_Button& button : all<obj_Text_Button>())
+    if (button.words == words) return button.tap();
+  FAIL() << "nobody asks " << words;
+}
+
+TEST(Saving, SurvivesAKilledGameAtAnyMoment)
+{
+  SilentPlatform machine;
+  auto save = std::make_unique<Save>();
+  std::string texts[2];
+  for (int i = 0; i < 2; i++) save->Money = 100 + i, texts[i] = saveSchema.write(save.get());
+  std::string name = files::saveName(0);
+  files::write(name, texts[0]);
+
+  auto begin = std::chrono::steady_clock::now();
+  for (int i = 0; i < 5; i++) files::write(name, texts[0], savesKept);
+  auto oneWrite = std::chrono::duration_cast<std::chrono::microseconds>(std::chrono::steady_clock::now() - begin) / 5;
+  std::minstd_rand random;
+  std::uniform_int_distribution<long> moments(0, oneWrite.count() * 2);
+  for (int round = 0; round < 200; round++) {
+    pid_t writer = fork();
+    if (writer == 0)
+      for (int i = 0;; i++) files::write(name, texts[i % 2], savesKept);
+    usleep(useconds_t(moments(random)));
+    kill(writer, SIGKILL);
+    waitpid(writer, nullptr, 0);
+    std::string left = files::read(name);
+    ASSERT_TRUE(left == texts[0] || left == texts[1]) << "after " << round << " rounds";
+  }
+  EXPECT_NO_THROW(files::readSave(name));
+  for (const std::string& before : files::savesBefore(0)) EXPECT_NO_THROW(files::readSave(before)) << before;
+}
+
+TEST(Saving, AGameIsContinuedWhereItWas)
+{
+  Player player{room_Empty};
+  startNewGame(1, "Mirela");
+  ASSERT_TRUE(player.waitFor(room_MainRoom));
+  save->Money = 77;
+  session->decorations.Deco[3] = 79;
+  saveDecorations();
+  ASSERT_TRUE(SaveGame());
+  save->Money = 0;
+  session->XpBooster = 3;
+  player.game.stage.scene().persistent = true;
+
+  ASSERT_TRUE(LoadGame(1));
+  EXPECT_EQ(save->KeplarName, "Mirela");
+  EXPECT_EQ(save->Money, 77);
+  EXPECT_EQ(session->gameSaveSlot, 1);
+  EXPECT_EQ(session->XpBooster, 1);
+  EXPECT_EQ(session->decorations.Deco[3], 79);
+  EXPECT_FALSE(player.game.stage.scene().persistent);
+  EXPECT_TRUE(exists<obj_Transition>());
+
+  EXPECT_FALSE(LoadGame(2));
+  EXPECT_EQ(save->Money, 77);
+  EXPECT_EQ(slotCard(2).state, SlotCard::Free);
+  SlotCard card = slotCard(1);
+  EXPECT_EQ(card.KeplarName, "Mirela");
+  EXPECT_EQ(card.money, 77);
+  EXPECT_EQ(card.placeName, "Home");
+}
+
+TEST(Saving, TheLastWordOnOptionsIsTheirOwnFile)
+{
+  Player player{room_Empty};
+  startNewGame(0, "Tobias");
+  save->music = false;
+  SaveOptions();
+  save->music = true;
+  player.machine.setFullscreen(true); // noticed at the next step
+  player.wait();
+  LoadGame(0);
+  EXPECT_TRUE(save->music);
+  player.machine.setFullscreen(false);
+  LoadGame(0);
+  EXPECT_TRUE(player.machine.isFullscreen());
+
+  Game next{1, room_Empty}; // the program starts again
+  EXPECT_EQ(slotPlayedLast(), 0);
+  save->soundFX = false;
+  SaveOptions(); // in the main menu, for the game to come
+  LoadGame(0);
+  EXPECT_FALSE(save->soundFX);
+  EXPECT_FALSE(device->optionsChosen);
+}
+
+TEST(Saving, TheSaveBeforeStandsInForAnUnreadableOne)
+{
+  Player player{room_Empty};
+  for (double money : {1, 2, 3, 4}) save->Money = money, SaveGame();
+  damage(files::saveName(0));
+  damage(files::saveName(0, 1));
+  save->Money = 50;
+  EXPECT_EQ(slotCard(0).state, SlotCard::Unreadable);
+  EXPECT_FALSE(LoadGame(0));
+  EXPECT_EQ(save->Money, 50);
+  EXPECT_NE(whatIsSaid().find("cut off"), std::string::npos) << whatIsSaid();
+  EXPECT_NE(whatIsSaid().find("ZNT_save0_unreadable.sav"), std::string::npos) << whatIsSaid();
+  EXPECT_TRUE(std::filesystem::exists(pathOf("ZNT_save0_unreadable.sav")));
+
+  answer("Not now"); // the offer stands
+  EXPECT_FALSE(LoadGame(0));
+  answer("Go on");
+  EXPECT_EQ(save->Money, 2);
+}
+
+TEST(Saving, FailureIsAdmittedAndLosesNothing)
+{
+  Player player{room_Empty};
+  save->Money = 1;
+  ASSERT_TRUE(SaveGame());
+  std::filesystem::create_directory(pathOf("ZNT_save0.sav.new")); // where the next one wants to stand
+  save->Money = 2;
+  EXPECT_FALSE(SaveGame());
+  player.wait();
+  EXPECT_NE(whatIsSaid().find("still there"), std::string::npos);
+  EXPECT_EQ(files::readSave(files::saveName(0))->Money, 1);
+
+  std::ofstream(pathOf("ZNT_save1.sav")) << "x";
+  std::filesystem::resize_file(pathOf("ZNT_save1.sav"), 500 << 20);
+  EXPECT_THROW(files::readSave(files::saveName(1)), std::runtime_error);
+}
+
+TEST(Saving, AGameMovesThroughTheClipboard)
+{
+  Player player{room_Empty};
+  save->KeplarName = "Łucja";
+  save->Money = 5;
+  SaveGame();
+  std::string text = files::read(files::saveName(0)), parts[5];
+  player.game.stage.enter(room_Transfer_Save);
+  player.wait();
+  std::vector<Button*> buttons;
+  for (Button& button : all<Button>()) buttons.push_back(&button); // the way back, five to copy, five to paste
+  ASSERT_EQ(buttons.size(), 11u);
+  for (int part = 0; part < 5; part++) {
+    buttons[size_t(1 + part)]->tap();
+    oldest<obj_Warning>()->remove();
+    parts[part] = player.machine.clipboard();
+    EXPECT_NE(buttons[size_t(1 + part)]->refusal(), "");
+  }
+  EXPECT_TRUE(parts[0] + parts[1] + parts[2] + parts[3] + parts[4] == text);
+  EXPECT_EQ(parts[3].size(), text.size() / 5 + 1);
+
+  auto paste = [&](int part, const std::string& what) {
+    player.machine.setClipboard(what);
+    buttons[size_t(6 + part)]->tap();
+  };
+  save->Money = 6;
+  for (int slot : {0, 1, 2}) session->gameSaveSlot = slot, SaveGame(); // no slot is free
+  for (int part : {4, 2, 0, 1}) paste(part, parts[part] + "\n");
+  paste(3, "shopping: milk");
+  paste(3, parts[2]);
+  EXPECT_EQ(whatIsSaid(), "");
+  paste(3, parts[3].substr(9));
+  EXPECT_NE(whatIsSaid().find("do not fit together"), std::string::npos);
+  oldest<obj_Warning>()->remove();
+  paste(3, parts[3]);
+  answer("Keep it");
+  EXPECT_TRUE(files::read(files::saveName(2)) == text);
+  EXPECT_EQ(files::readSave("ZNT_save2_replaced.sav")->Money, 6);
+}
+
+TEST(Saving, DeletionAsksTwice)
+{
+  Player player{room_Empty};
+  SaveGame(), SaveGame();
+  bool isDone = false;
+  askToDelete(0, [&] { isDone = true; });
+  answer("Delete it");
+  EXPECT_EQ(slotCard(0).state, SlotCard::Good);
+  answer("Delete it");
+  EXPECT_EQ(slotCard(0).state, SlotCard::Free);
+  EXPECT_TRUE(isDone);
+}
+
+TEST(Saving, NumbersOfAssetsAreKeptForEver)
+{
+  EXPECT_EQ(numberInSaves("room_MainRoom"), 1);
+  EXPECT_EQ(numberInSaves("room_Palette_Amazon"), 35);
+  EXPECT_EQ(numberInSaves("BG30"), 73);
+  EXPECT_EQ(savedAsset<Room>(1), &room_MainRoom);
+  EXPECT_EQ(savedAsset<Room>(-5), nullptr);
+  std::set<std::string_view> names;
+  for (const SavedAsset& asset : savedAssets()) EXPECT_TRUE(names.insert(asset.name).second) << asset.name;
+}
+
+}
