@@ -34,7 +34,7 @@ struct ItemUse {
 // In the next fight only.
 struct ItemBoost {
   BaseStats percent = {};
-  int special = 0, drops = 0, data = 0;
+  int special = 0, drops = 0, data = 0; // filling of the gauge, percent added to both chances
 
   bool operator==(const ItemBoost&) const = default;
 };

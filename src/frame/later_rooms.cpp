@@ -56,11 +56,6 @@ LATER(room_Infinity_PitStop, later("Pit stop", "Here the prizes of the last wave
 // shops, belongings, decorations, skills
 LATER(room_Loja, later("Item shop", "Here will be goods for Bits.", room_MainRoom));
 LATER(room_Loja_Core, later("Core shop", "Here will be goods for cores.", room_MainRoom));
-LATER(room_Inventory, later("Inventory", "Here will be all that you carry.", room_Database));
-LATER(room_Battle_Items, later("Battle items", "Here will be what helps in a fight.", room_MainRoom, rust));
-LATER(room_PowerUpItems, later("Power-ups", "Here will be things that make stronger.", room_Battle_Items, rust));
-LATER(room_Special_Food, later("Special food", "Here will be food with lasting effects.", room_Battle_Items, rust));
-LATER(room_Equipments, later("Equipment", "Here will be things that a creature holds.", room_Battle_Items, rust));
 LATER(room_Decorations, later("Decorations", "Here will be the parts of the home.", room_Database));
 LATER(room_Deco_BG, later("Walls", "Here will be walls for the home.", room_Database));
 LATER(room_Deco_Floor, later("Floors", "Here will be floors for the home.", room_Database));

@@ -49,3 +49,6 @@ struct Creature {
   bool isEgg() const { return vekk >= 0 && vekk < 1; }
   bool isCreature() const { return vekk >= 1; }
 };
+
+// Brings its stats in step with level, training and held item. Health never stands above its maximum.
+void recompute(Creature&);

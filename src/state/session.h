@@ -1,5 +1,6 @@
 // What lasts until another save is loaded or a new game starts.
 #pragma once
+#include "data/items.h"
 #include "platform/current.h"
 #include "state/numbered.h"
 
@@ -29,6 +30,7 @@ struct Session {
   double XpBooster = 1;
   int XpBoosterTimer = 0;
   bool CreateBackup = false; // the next visit home copies the file of the first slot
+  ItemBoost nextFight = {}; // from food and amplifiers; over when that fight ends
   Decorations decorations = {};
 
   // Fights

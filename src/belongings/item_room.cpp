@@ -1,0 +1,180 @@
+#include "belongings/item_room.h"
+
+#include "belongings/item_words.h"
+#include "data/icons.h"
+#include "frame/popups.h"
+#include "stage/painter.h"
+#include "state/inventory.h"
+#include "state/item_use.h"
+#include "state/save.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int perRow = 10, rows = 7, perPage = perRow * rows;
+constexpr art::Box shelf{14, 46, 286, 205}, card{306, 46, 226, 246};
+
+struct obj_Item_Shelf : Kind<obj_Item_Shelf> {
+  ItemRoom room;
+  std::vector<int> items;
+  int page = 0, chosen = 0; // the item
+
+  obj_Item_Shelf() { pinned = true; }
+  void refresh() { items = room.items(); }
+  int at(int cell) const
+  {
+    size_t place = size_t(page * perPage + cell);
+    return place < items.size() ? items[place] : 0;
+  }
+  int pages() const
+  {
+    auto last = std::find_if(items.rbegin(), items.rend(), [](int item) { return item != 0; });
+    return std::max(1, int(items.rend() - last + perPage - 1) / perPage);
+  }
+  void turn(int by) { page = (page + by + pages()) % pages(); }
+  const Item* chosenItem() const { return findItem(chosen); }
+  void onStep() override { refresh(); }
+  void onDraw(Painter&) const override;
+};
+
+obj_Item_Shelf& shelfHere() { return *oldest<obj_Item_Shelf>(); }
+
+const Image& pictureOf(int item) { return spr_Items.picture(item).image; }
+
+void drawDescription(Image& view, const Item& item)
+{
+  constexpr int x = card.x + 10, right = card.x + card.width - 10;
+  art::drawWindow(view, card, item.name, art::Orange);
+  art::drawCell(view, {x, card.y + 24, 40, 40}, pictureOf(item.id));
+  art::write(view, x + 48, card.y + 27, "You have", art::asLabel);
+  art::write(view, right, card.y + 27, std::to_string(save->Mitem[item.id]), art::asValue);
+  int y = card.y + 40;
+  if (item.price) {
+    art::write(view, x + 48, y, "Worth", art::asLabel);
+    art::drawAmount(view, right - 12, y, art::grouped(item.price), art::paleGold,
+                    item.forCores ? art::Money::Gems : art::Money::Bits);
+  }
+  y = art::writeParagraph(view, x, card.y + 72, card.width - 20, item.description, art::asLabel) + 6;
+  view.fill(x, y - 3, card.width - 20, 1, art::rim);
+  for (const std::string& effect : effectsOf(item)) y = art::writeParagraph(view, x, y + 3, card.width - 20, effect);
+}
+
+// Whom it is for.
+void drawReceiver(Image& view)
+{
+  const Creature& c = save->active();
+  if (!c.isCreature()) return;
+  constexpr int x = card.x + 8, y = card.y + 178, right = card.x + card.width - 8;
+  art::drawCell(view, {x, y, 26, 26}, spr_Icons.picture(c.vekk.whole()).image);
+  art::write(view, x + 32, y + 4, c.VekkName);
+  art::write(view, right, y + 4, "Lv " + std::to_string(c.level), art::asLevelRight);
+  const Item* held = findItem(c.HeldItem);
+  art::write(view, x + 32, y + 16, "Holds", art::asLabel);
+  art::write(view, right, y + 16, held ? held->name : "Nothing", art::asValue);
+}
+
+void obj_Item_Shelf::onDraw(Painter& painter) const
+{
+  Image& view = painter.picture();
+  art::drawPanel(view, shelf);
+  std::string number = "Page " + std::to_string(page + 1) + " of " + std::to_string(pages());
+  art::write(view, shelf.x + shelf.width / 2, 270, number, art::inCentre);
+  if (const Item* item = chosenItem()) drawDescription(view, *item);
+  else {
+    art::drawWindow(view, card, "Nothing here yet");
+    std::string_view words = "What you buy, find, craft or win comes here.";
+    art::writeParagraph(view, card.x + 10, card.y + 26, card.width - 20, words, art::asLabel);
+  }
+  drawReceiver(view);
+}
+
+struct obj_Item_Cell : Kind<obj_Item_Cell, Button> {
+  int number = 0;
+
+  obj_Item_Cell() { setSize(26, 26); }
+  void onTap() override
+  {
+    if (int item = shelfHere().at(number)) shelfHere().chosen = item;
+  }
+  void onDraw(Painter& painter) const override
+  {
+    int item = shelfHere().at(number);
+    bool isChosen = item && item == shelfHere().chosen;
+    drawItemCell(painter.picture(), area(), item, isChosen || state() == art::State::Selected);
+  }
+};
+
+// Why the chosen item cannot be used now; empty when it can.
+std::string whyNoUse()
+{
+  const Item* item = shelfHere().chosenItem();
+  if (!item) return "Choose something first.";
+  if (!save->Mitem[item->id]) return "You have none of these.";
+  if (!canBeUsed(*item)) return "It cannot be used from here.";
+  return whyNot(*item, save->active());
+}
+
+bool isHeld(const Item* item) { return item && save->active().HeldItem == item->id; }
+
+std::string whyNoHold()
+{
+  const Item* item = shelfHere().chosenItem();
+  if (!item) return "Choose something first.";
+  if (isHeld(item)) return "";
+  if (!canBeHeld(*item)) return "Nobody can hold that in a fight.";
+  if (!save->active().isCreature()) return "An egg cannot hold anything.";
+  return save->Mitem[item->id] ? "" : "You have none of these.";
+}
+
+struct obj_Hold_Button : Kind<obj_Hold_Button, obj_Text_Button> {
+  obj_Hold_Button()
+  {
+    setSize(101, 28);
+    refuses = whyNoHold;
+    words = "Hold";
+  }
+  void onStep() override { words = isHeld(shelfHere().chosenItem()) ? "Take off" : "Hold"; }
+  void onTap() override
+  {
+    const Item* item = shelfHere().chosenItem();
+    hold(save->active(), isHeld(item) ? 0 : item->id);
+  }
+};
+
+}
+
+void drawItemCell(Image& view, art::Box box, int item, bool isMarked)
+{
+  int amount = item ? save->Mitem[item] : 0;
+  art::Cell look = isMarked ? art::Cell::Marked : amount ? art::Cell::Filled : art::Cell::Empty;
+  if (!item) return art::drawCell(view, box, look);
+  const Image& picture = pictureOf(item);
+  art::drawCell(view, box, amount ? picture : art::silhouette(picture, rgb(0x2a3a78)), amount, look);
+}
+
+RoomRow itemRoom(ItemRoom room, RoomRow row)
+{
+  std::vector<Piece> pieces{at<obj_Item_Shelf>(0, 0, [=](obj_Item_Shelf& shelf) {
+    shelf.room = room;
+    shelf.refresh();
+    auto owned = [](int item) { return item && save->Mitem[item] > 0; };
+    auto first = std::ranges::find_if(shelf.items, owned);
+    if (first != shelf.items.end()) shelf.chosen = *first;
+  })};
+  for (int i = 0; i < perPage; i++)
+    pieces.push_back(at<obj_Item_Cell>(shelf.x + 8 + i % perRow * 27, shelf.y + 8 + i / perRow * 27,
+                                       [=](obj_Item_Cell& cell) { cell.number = i; }));
+  auto onlyPage = [] { return shelfHere().pages() == 1 ? "This is the only page." : ""; };
+  auto addArrow = [&](int x, std::string_view sign, int by) {
+    pieces.push_back(textButton(
+        {x, 259, 44, 28}, std::string(sign), art::Blue, [=] { shelfHere().turn(by); }, onlyPage));
+  };
+  addArrow(shelf.x, art::toLeft, -1);
+  addArrow(shelf.x + shelf.width - 44, art::toRight, 1);
+  pieces.push_back(textButton(
+      {card.x + 8, 257, 101, 28}, "Use", art::Green, [] { useItem(*shelfHere().chosenItem()); }, whyNoUse));
+  pieces.push_back(at<obj_Hold_Button>(card.x + 117, 257));
+  row.pieces.insert(row.pieces.begin(), pieces.begin(), pieces.end());
+  return menuRoom(room.menu, std::move(row));
+}

@@ -1,0 +1,15 @@
+// A menu room full of item cells, in pages, with a card that tells what the chosen one does and offers what can be done
+// with it.
+#pragma once
+#include "frame/menu_room.h"
+
+#include <vector>
+
+struct ItemRoom {
+  Menu menu;
+  std::vector<int> (*items)(); // by place; 0 for a free one
+};
+
+RoomRow itemRoom(ItemRoom, RoomRow row = {});
+
+void drawItemCell(Image& view, art::Box, int item, bool isMarked = false); // a shadow when the Keplar has none

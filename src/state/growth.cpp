@@ -1,0 +1,31 @@
+#include "state/growth.h"
+
+#include <algorithm>
+#include <cassert>
+
+int gainExperience(Creature& c, double points)
+{
+  int before = c.level;
+  c.xp += points;
+  while (c.xp >= c.Maxxp && c.level < highestLevel) {
+    c.xp -= c.Maxxp;
+    gainLevels(c, 1);
+  }
+  c.xp = std::min(c.xp, c.Maxxp);
+  return c.level - before;
+}
+
+void gainLevels(Creature& c, int levels)
+{
+  c.level = std::min(c.level + levels, highestLevel);
+  c.Maxxp = experienceFor(c.level);
+  recompute(c);
+}
+
+double& familyPoints(Creature& c, Family family)
+{
+  assert(family != Family::None && family != Family::count);
+  double Creature::*const points[] = {&Creature::dr, &Creature::bt, &Creature::in, &Creature::hl, &Creature::br,
+                                      &Creature::aq, &Creature::mc, &Creature::dk, &Creature::pl};
+  return c.*points[int(family) - 1];
+}

@@ -1,0 +1,14 @@
+// How creatures grow stronger by themselves.
+#pragma once
+#include "data/species.h"
+#include "state/creature.h"
+
+constexpr int highestLevel = 100;
+constexpr double experienceFor(int level)
+{
+  return 125 * level;
+} // what a creature of this level needs for the next one
+
+int gainExperience(Creature&, double points); // and levels; returns how many
+void gainLevels(Creature&, int levels);
+double& familyPoints(Creature&, Family); // of any family but None

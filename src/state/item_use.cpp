@@ -1,0 +1,116 @@
+#include "state/item_use.h"
+
+#include "state/growth.h"
+#include "state/inventory.h"
+#include "state/save.h"
+#include "state/session.h"
+
+#include <algorithm>
+
+namespace {
+
+struct Stat {
+  int BaseStats::*amount;
+  double Creature::*trained, Creature::*held;
+};
+constexpr Stat stats[] = {
+    {&BaseStats::hp, &Creature::hpTRAIN, &Creature::HI_HP_PLUS},
+    {&BaseStats::attack, &Creature::atkTRAIN, &Creature::HI_Atk_PLUS},
+    {&BaseStats::specialAttack, &Creature::spatkTRAIN, &Creature::HI_SpAtk_PLUS},
+    {&BaseStats::defence, &Creature::defTRAIN, &Creature::HI_Def_PLUS},
+    {&BaseStats::specialDefence, &Creature::spdefTRAIN, &Creature::HI_SpDef_PLUS},
+};
+
+// What a creature lacks that this gives.
+bool helps(const ItemUse& use, const Creature& c)
+{
+  return (use.hunger < 0 && c.fome >= 5) || (use.bored < 0 && c.Bored > 0) || (use.energy > 0 && c.Energy < 100) ||
+         (use.friendship > 0 && c.Friendship < 100) || (use.patience > 0 && c.Pacience < c.MaxPacience) ||
+         (use.hp > 0 && c.hp < c.maxhp) || (use.fullHp && c.hp < c.maxhp) || (use.healsInjury && c.machucado > 0) ||
+         (use.healsSickness && c.doente > 0) || ((use.levels > 0 || use.xp > 0) && c.level < highestLevel) ||
+         use.lifespan > 0 || use.training != BaseStats() || use.familyPoints > 0 ||
+         (use.attackCarries && int(*use.attackCarries) != c.AtkFX) ||
+         (use.specialCarries && int(*use.specialCarries) != c.SpAtkFX);
+}
+
+double need(const Creature& c) { return 1 - c.hp / c.maxhp + (c.machucado > 0) + (c.doente > 0); }
+
+}
+
+bool canBeUsed(const Item& item)
+{
+  ItemUse use = item.use;
+  use.egg = {};
+  bool isToy = item.kept && item.kind == ItemKind::Care; // ball and broom lie at home
+  return !isToy && (use != ItemUse() || item.fight != ItemBoost());
+}
+
+std::string whyNot(const Item& item, const Creature& c)
+{
+  if (!c.isCreature()) return "An egg has no use for it.";
+  const ItemUse& use = item.use;
+  bool isForLater = use.minutes > 0 || item.fight != ItemBoost();
+  if (isForLater || helps(use, c)) return "";
+  if (use.creatures > 1)
+    for (const Creature& other : save->slot)
+      if (other.isCreature() && helps(use, other)) return "";
+  std::string name = c.VekkName.empty() ? "Your creature" : c.VekkName;
+  if (use.hunger < 0) return name + " is not hungry.";
+  if (use.attackCarries || use.specialCarries) return name + " can do that already.";
+  return name + " does not need it now.";
+}
+
+void takeIn(Creature& c, const ItemUse& use)
+{
+  c.fome = std::max(0.0, c.fome + use.hunger);
+  c.Bored = std::max(0.0, c.Bored + use.bored);
+  c.Energy = std::min(100.0, c.Energy + use.energy);
+  c.Friendship = std::min(100.0, c.Friendship + use.friendship);
+  c.Pacience = std::min(c.MaxPacience, c.Pacience + use.patience);
+  c.lifespan += use.lifespan;
+  if (use.healsInjury) c.machucado = 0;
+  if (use.healsSickness) c.doente = 0;
+  for (const Stat& stat : stats) c.*stat.trained += use.training.*stat.amount;
+  if (use.family != Family::None) familyPoints(c, use.family) += use.familyPoints;
+  if (use.attackCarries) c.AtkFX = int(*use.attackCarries);
+  if (use.specialCarries) c.SpAtkFX = int(*use.specialCarries);
+  if (use.levels) gainLevels(c, use.levels);
+  gainExperience(c, use.xp);
+  c.hp = use.fullHp ? c.maxhp : std::min(c.maxhp, c.hp + use.hp);
+}
+
+void useItem(const Item& item)
+{
+  takeIn(save->active(), item.use);
+  if (item.use.creatures > 1) {
+    std::vector<Creature*> others;
+    for (Creature& c : save->slot)
+      if (c.isCreature() && &c != &save->active() && helps(item.use, c)) others.push_back(&c);
+    std::ranges::sort(others, std::greater(), [](const Creature* c) { return need(*c); });
+    others.resize(std::min(others.size(), size_t(item.use.creatures - 1)));
+    for (Creature* c : others) takeIn(*c, item.use);
+  }
+  if (item.use.minutes > 0) {
+    session->XpBooster = item.use.xpFactor;
+    session->XpBoosterTimer = item.use.minutes * 60 * 30;
+  }
+  ItemBoost& boost = session->nextFight;
+  for (const Stat& stat : stats) boost.percent.*stat.amount += item.fight.percent.*stat.amount;
+  boost.special += item.fight.special;
+  boost.drops += item.fight.drops;
+  boost.data += item.fight.data;
+  if (!item.kept) scr_item_remove(item.id);
+}
+
+bool canBeHeld(const Item& item) { return item.page == ItemPage::Equipment; }
+
+void hold(Creature& c, int id)
+{
+  if (c.HeldItem) scr_itempick(c.HeldItem);
+  if (id) scr_item_remove(id);
+  c.HeldItem = id;
+  const Item* item = findItem(id);
+  BaseStats adds = item ? item->held.adds : BaseStats();
+  for (const Stat& stat : stats) c.*stat.held = adds.*stat.amount;
+  recompute(c);
+}

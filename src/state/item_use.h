@@ -1,0 +1,14 @@
+// What items do for creatures.
+#pragma once
+#include "data/items.h"
+#include "state/creature.h"
+
+#include <string>
+
+bool canBeUsed(const Item&); // at once, from a menu
+std::string whyNot(const Item&, const Creature&); // it would do nothing for it now; empty when it would help
+void takeIn(Creature&, const ItemUse&);
+void useItem(const Item&); // the active creature has it, and the neediest in storage if there is enough; one unit goes
+
+bool canBeHeld(const Item&);
+void hold(Creature&, int item); // 0 for nothing; what it held before goes back to the inventory

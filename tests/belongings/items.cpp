@@ -1,0 +1,134 @@
+// Items in the Keplar's hands: where they lie, and what they do for creatures.
+#include "data/items.h"
+#include "player.h"
+#include "state/inventory.h"
+#include "state/item_use.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+struct Items : testing::Test {
+  Player player;
+
+  Items()
+  {
+    for (int& cell : save->inventory) cell = 0;
+    for (int& amount : save->Mitem) amount = 0;
+    Creature& c = save->active();
+    c.vekk = 3;
+    c.VekkName = "Pip";
+    c.level = 10;
+    c.Maxxp = 1250;
+    c.maxhpBASE = 50;
+    c.atkBASE = 12;
+    recompute(c);
+    c.hp = 100;
+  }
+  void own(int item, int amount = 1)
+  {
+    for (; amount > 0; amount--) scr_itempick(item);
+  }
+};
+
+TEST_F(Items, KeepTheirCellFromTheFirstUnitToTheLast)
+{
+  own(5), own(9), own(12), own(5);
+  EXPECT_EQ(save->Mitem[5], 2);
+  scr_item_remove(9);
+  scr_item_remove(9); // none left: nothing happens
+  EXPECT_EQ(save->Mitem[9], 0);
+  own(20);
+  EXPECT_EQ(save->inventory[0], 5);
+  EXPECT_EQ(save->inventory[1], 20);
+  EXPECT_EQ(save->inventory[2], 12);
+  EXPECT_TRUE(scr_itemcheck(12));
+  EXPECT_FALSE(scr_itemcheck(9));
+}
+
+TEST_F(Items, AreRefusedWhenEveryCellIsTaken)
+{
+  for (int i = 0; i < maxItems; i++) save->inventory[i] = i + 1, save->Mitem[i + 1] = 1;
+  EXPECT_EQ(scr_itempick(7), 0);
+  EXPECT_EQ(save->Mitem[7], 1);
+}
+
+TEST_F(Items, CellsCanBeFilledAndEmptiedAlone)
+{
+  own(8, 2);
+  EXPECT_EQ(scr_itempick_slot(9, 0), 0);
+  EXPECT_EQ(scr_itempick_slot(8, 3), 1);
+  EXPECT_EQ(scr_itemdrop_one(8), 1);
+  EXPECT_EQ(save->inventory[0], 8);
+  EXPECT_EQ(scr_itemdrop(8), 1);
+  EXPECT_EQ(save->inventory[0], 0);
+  EXPECT_EQ(save->inventory[3], 8);
+  EXPECT_EQ(scr_itemdrop_slot(3), 1);
+  EXPECT_EQ(scr_itemdrop_slot(3), 0);
+  EXPECT_EQ(scr_itemdrop_one(8), 0);
+  EXPECT_EQ(save->Mitem[8], 2);
+}
+
+TEST_F(Items, HelpOnlyWhoNeedsThem)
+{
+  Creature& c = save->active();
+  own(26, 5);
+  EXPECT_EQ(whyNot(*findItem(26), c), "");
+  useItem(*findItem(26));
+  EXPECT_EQ(c.hp, 400);
+  EXPECT_EQ(save->Mitem[26], 4);
+  c.hp = c.maxhp;
+  EXPECT_NE(whyNot(*findItem(26), c), "");
+
+  own(508);
+  c.doente = 30;
+  useItem(*findItem(508)); // a fountain stays
+  EXPECT_EQ(c.doente, 0);
+  EXPECT_EQ(save->Mitem[508], 1);
+}
+
+TEST_F(Items, ReachTheNeediestInStorage)
+{
+  for (int i = 2; i <= 8; i++) {
+    save->slot[i] = save->active();
+    save->slot[i].hp = i * 20;
+  }
+  own(549);
+  useItem(*findItem(549)); // five: the active one and four others
+  for (int i = 2; i <= 8; i++) EXPECT_EQ(save->slot[i].hp == save->slot[i].maxhp, i <= 5) << i;
+}
+
+TEST_F(Items, RaiseLevelsAndLastingStrength)
+{
+  Creature& c = save->active();
+  takeIn(c, findItem(337)->use); // 3500 of experience
+  EXPECT_EQ(c.level, 12);
+  EXPECT_EQ(c.Maxxp, 1500);
+  EXPECT_EQ(c.xp, 3500 - 1250 - 1375);
+  takeIn(c, findItem(198)->use);
+  EXPECT_EQ(c.atkTRAIN, 40);
+  takeIn(c, findItem(316)->use);
+  EXPECT_EQ(c.bt, 5);
+  takeIn(c, findItem(37)->use);
+  EXPECT_EQ(c.AtkFX, 1);
+}
+
+TEST_F(Items, AreWornOneAtATime)
+{
+  Creature& c = save->active();
+  own(31), own(32);
+  double attack = c.atk, health = c.maxhp;
+  hold(c, 31);
+  EXPECT_EQ(c.maxhp, health + 240);
+  hold(c, 32);
+  EXPECT_EQ(save->Mitem[31], 1);
+  EXPECT_EQ(save->Mitem[32], 0);
+  EXPECT_EQ(c.maxhp, health);
+  EXPECT_EQ(c.atk, attack + 140);
+  hold(c, 0);
+  EXPECT_EQ(c.HeldItem, 0);
+  EXPECT_EQ(c.atk, attack);
+  EXPECT_EQ(save->Mitem[32], 1);
+}
+
+}
