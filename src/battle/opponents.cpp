@@ -7,18 +7,6 @@
 #include <algorithm>
 #include <cmath>
 
-void computeStats(Creature& c)
-{
-  auto stat = [&](double base, double individual, double training, double held) {
-    return (base + individual) * c.level + training + held;
-  };
-  c.maxhp = stat(c.maxhpBASE, c.hpIV, c.hpTRAIN, c.HI_HP_PLUS);
-  c.atk = stat(c.atkBASE, c.atkIV, c.atkTRAIN, c.HI_Atk_PLUS);
-  c.spatk = stat(c.spatkBASE, c.spatkIV, c.spatkTRAIN, c.HI_SpAtk_PLUS);
-  c.def = stat(c.defBASE, c.defIV, c.defTRAIN, c.HI_Def_PLUS);
-  c.spdef = stat(c.spdefBASE, c.spdefIV, c.spdefTRAIN, c.HI_SpDef_PLUS);
-}
-
 namespace {
 
 struct Values {
@@ -47,7 +35,7 @@ Creature opponent(Id id, int level, Values individual, Values training)
   c.atkTRAIN = c.spatkTRAIN = training.attack;
   c.defTRAIN = c.spdefTRAIN = training.defence;
   c.spiritTRAIN = training.spirit;
-  computeStats(c);
+  recompute(c);
   c.hp = c.maxhp;
   return c;
 }
@@ -62,7 +50,7 @@ Creature wildOpponent(Id species, int level)
   for (Id form : {4.1, 20.1, 34.1, 49.1, 86.1, 579.1})
     if (species == form) return opponent(species, level, {30, 30, 30}, {});
   for (double* value : {&c.hpIV, &c.atkIV, &c.spatkIV, &c.defIV, &c.spdefIV}) *value = drawn();
-  computeStats(c);
+  recompute(c);
   c.hp = c.maxhp;
   return c;
 }
@@ -76,7 +64,7 @@ Creature dungeonOpponent(Id species, int level, int floor, bool isTopFloor, doub
   Creature c = opponent(species, level, {isTopFloor ? 28. : 15., 0, 15}, training);
   c.atkIV = drawn();
   c.spatkIV = drawn();
-  computeStats(c);
+  recompute(c);
   return c;
 }
 
@@ -165,7 +153,7 @@ void settleOpponent(BattleRequest& request)
     c.hpTRAIN = c.level * request.HPTrainMulti;
     losesHealth = true;
   }
-  computeStats(c);
+  recompute(c);
   for (const Boss& boss : bosses) {
     if (boss.species != c.vekk || (boss.when && !boss.when(request))) continue;
     losesHealth = false;
@@ -175,7 +163,7 @@ void settleOpponent(BattleRequest& request)
       c.def = boss.strength.defence, c.spdef = boss.strength.specialDefence;
     } else {
       c.hpIV = boss.hpIV, c.hpTRAIN = boss.hpTraining;
-      computeStats(c);
+      recompute(c);
     }
     break;
   }

@@ -4,6 +4,7 @@
 #include "battle/opponents.h"
 #include "battle/room.h"
 #include "data/sources.h"
+#include "state/growth.h"
 #include "state/inventory.h"
 #include "state/save.h"
 
@@ -51,12 +52,12 @@ bool recruit(Creature c)
   c.AtkFX = c.SpAtkFX = c.HeldItem = 0;
   c.vekk = c.vekk == 657.1 ? Id(657) : c.vekk;
   c.CanEVOLVE = c.EvoStage != int(Growth::Leader);
-  c.Maxxp = 125 * c.level;
+  c.Maxxp = experienceFor(c.level);
   c.FavoriteFood = randomWhole(14, 25);
   c.HatedFood = randomWhole(14, 25);
   if (c.HatedFood == c.FavoriteFood) c.HatedFood = randomWhole(14, 25);
   c.MaxPacience = c.Pacience = randomWhole(1, 5);
-  computeStats(c);
+  recompute(c);
   c.hp = c.maxhp;
   *free = c;
   save->bios[c.vekk.whole()] = 2;
@@ -69,29 +70,6 @@ bool mayLeaveData(const BattleRequest& request)
   if (save->KeplarSkill[13] != 1 || request.SpBattleXPBoost != 1) return false;
   if (stage == Growth::Mega || stage == Growth::Ultra) return request.IsInDungeon && request.isTopFloor;
   return request.opponent.vekk != 632 || save->bios[245] >= 2 || save->MapUnlocked[2];
-}
-
-double* pointsOf(Creature& c, Family family)
-{
-  double* all[] = {nullptr, &c.dr, &c.bt, &c.in, &c.hl, &c.br, &c.aq, &c.mc, &c.dk, &c.pl};
-  return all[int(family)];
-}
-
-int gainExperience(Creature& c, double xp)
-{
-  int before = c.level;
-  c.xp += xp;
-  while (c.xp >= c.Maxxp && c.level < 100) {
-    c.xp -= c.Maxxp;
-    c.level++;
-    c.Maxxp = 125 * c.level;
-  }
-  if (c.level == 100) c.xp = std::min(c.xp, c.Maxxp);
-  if (c.level == before) return 0;
-  double health = c.hp / std::max(1., c.maxhp);
-  computeStats(c);
-  c.hp = std::floor(c.maxhp * health);
-  return c.level - before;
 }
 
 }
@@ -146,7 +124,7 @@ Gain payGains(const BattleRequest& request, bool isWon)
   gain.bits = int(foe.level * (8 + foe.EvoStage) * std::max(1., request.SpBattleXPBoost)) + 10;
   save->Money += gain.bits;
   gain.points = foe.EvoStage >= int(Growth::Mega) ? 3 : foe.EvoStage >= int(Growth::Ultimate) ? 2 : 1;
-  if (double* points = pointsOf(own, Family(foe.family))) *points += gain.points;
+  if (foe.family) familyPoints(own, Family(foe.family)) += gain.points;
   else gain.points = 0;
   if (request.WhichMapIsBeingUnlocked >= 0) save->MapUnlocked[request.WhichMapIsBeingUnlocked] = true;
   return gain;

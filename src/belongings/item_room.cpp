@@ -40,13 +40,12 @@ struct obj_Item_Shelf : Kind<obj_Item_Shelf> {
 
 obj_Item_Shelf& shelfHere() { return *oldest<obj_Item_Shelf>(); }
 
-const Image& pictureOf(int item) { return spr_Items.picture(item).image; }
 
 void drawDescription(Image& view, const Item& item)
 {
   constexpr int x = card.x + 10, right = card.x + card.width - 10;
   art::drawWindow(view, card, item.name, art::Orange);
-  art::drawCell(view, {x, card.y + 24, 40, 40}, pictureOf(item.id));
+  art::drawCell(view, {x, card.y + 24, 40, 40}, itemIcon(item.id));
   art::write(view, x + 48, card.y + 27, "You have", art::asLabel);
   art::write(view, right, card.y + 27, std::to_string(save->Mitem[item.id]), art::asValue);
   int y = card.y + 40;
@@ -149,7 +148,7 @@ void drawItemCell(Image& view, art::Box box, int item, bool isMarked)
   int amount = item ? save->Mitem[item] : 0;
   art::Cell look = isMarked ? art::Cell::Marked : amount ? art::Cell::Filled : art::Cell::Empty;
   if (!item) return art::drawCell(view, box, look);
-  const Image& picture = pictureOf(item);
+  const Image& picture = itemIcon(item);
   art::drawCell(view, box, amount ? picture : art::silhouette(picture, rgb(0x2a3a78)), amount, look);
 }
 

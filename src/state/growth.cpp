@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cassert>
+#include <cmath>
 
 int gainExperience(Creature& c, double points)
 {
@@ -19,7 +20,9 @@ void gainLevels(Creature& c, int levels)
 {
   c.level = std::min(c.level + levels, highestLevel);
   c.Maxxp = experienceFor(c.level);
+  double health = c.hp / c.maxhp;
   recompute(c);
+  c.hp = std::floor(c.maxhp * health);
 }
 
 double& familyPoints(Creature& c, Family family)

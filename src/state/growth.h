@@ -10,5 +10,5 @@ constexpr double experienceFor(int level)
 } // what a creature of this level needs for the next one
 
 int gainExperience(Creature&, double points); // and levels; returns how many
-void gainLevels(Creature&, int levels);
+void gainLevels(Creature&, int levels); // health keeps its share
 double& familyPoints(Creature&, Family); // of any family but None
