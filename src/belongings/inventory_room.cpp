@@ -5,4 +5,5 @@
 static std::vector<int> carried() { return {save->inventory.begin(), save->inventory.end()}; }
 
 const Room room_Inventory = define<room_Inventory>(
-    itemRoom({.menu = {.title = "Inventory", .BackRoom = room_Database, .wallet = Wallet::Bits}, .items = carried}));
+    itemRoom({.menu = {.title = "Inventory", .BackRoom = room_Database, .track = BGM_Store, .wallet = Wallet::Bits},
+              .items = carried}));
