@@ -1,6 +1,8 @@
 // What helps in fights: three pages with a place for every such item, and the hub that leads to them.
 #include "belongings/item_room.h"
 #include "data/items.h"
+#include "data/saved_assets.h"
+#include "data/sounds.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
@@ -23,21 +25,19 @@ template <ItemPage page> std::vector<int> itemsOf()
 }
 
 struct Page {
-  int number; // as saved in LastEquipRoom
   std::string title, words;
   const Room& room;
   std::vector<int> (*items)();
 };
-const Page powerUps{1, "Power-ups", "Eaten once, they last for ever.", room_PowerUpItems, itemsOf<ItemPage::PowerUps>};
-const Page food{2, "Special food", "A meal before the next fight.", room_Special_Food, itemsOf<ItemPage::SpecialFood>};
-const Page equipment{3, "Equipment", "One thing to hold in every fight.", room_Equipments,
-                     itemsOf<ItemPage::Equipment>};
+const Page powerUps{"Power-ups", "Eaten once, they last for ever.", room_PowerUpItems, itemsOf<ItemPage::PowerUps>};
+const Page food{"Special food", "A meal before the next fight.", room_Special_Food, itemsOf<ItemPage::SpecialFood>};
+const Page equipment{"Equipment", "One thing to hold in every fight.", room_Equipments, itemsOf<ItemPage::Equipment>};
 
 RoomRow rowOf(const Page& page)
 {
   return itemRoom(
       {.menu = {.title = page.title, .BackRoom = room_Battle_Items, .colours = art::fightRoom}, .items = page.items},
-      {.build = [number = page.number] { save->LastEquipRoom = number; }});
+      {.build = [&page] { save->LastEquipRoom = numberInSaves(page.room.name); }});
 }
 
 // A card with what the Keplar has of that page.
@@ -69,7 +69,7 @@ Piece card(double x, const Page& page)
 {
   return at<obj_Items_Card>(x, 62, [&page](obj_Items_Card& card) {
     card.page = &page;
-    card.isMarked = save->LastEquipRoom == page.number;
+    card.isMarked = savedAsset<Room>(save->LastEquipRoom) == &page.room;
   });
 }
 

@@ -1,5 +1,6 @@
 // All that the Keplar carries, in the order in which it came.
 #include "belongings/item_room.h"
+#include "data/sounds.h"
 #include "state/save.h"
 
 static std::vector<int> carried() { return {save->inventory.begin(), save->inventory.end()}; }

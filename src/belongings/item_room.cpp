@@ -40,7 +40,6 @@ struct obj_Item_Shelf : Kind<obj_Item_Shelf> {
 
 obj_Item_Shelf& shelfHere() { return *oldest<obj_Item_Shelf>(); }
 
-
 void drawDescription(Image& view, const Item& item)
 {
   constexpr int x = card.x + 10, right = card.x + card.width - 10;
