@@ -41,7 +41,6 @@ constexpr art::RoomColours purple = art::evolutionRoom, rust = art::fightRoom;
 #define LATER(room, ...) const Room room = define<room>(__VA_ARGS__)
 
 // home
-LATER(room_SelectVekk, later("Vekkan Storage", "Here will be the creatures that wait.", room_VekkVice));
 LATER(room_Evo_Select, later("Evolution", "Here will be the way to evolution and fusion.", room_MainRoom, purple));
 LATER(room_Evolution, later("Evolution", "Here a creature will become another.", room_Evo_Select, purple));
 LATER(room_Zyndel, later("Fusion", "Here two creatures will become one.", room_Evo_Select, purple));

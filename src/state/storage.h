@@ -1,0 +1,12 @@
+// The places where creatures wait. A creature that somebody holds in the hand still has its place in the save, so
+// nothing can lose it.
+#pragma once
+#include "state/creature.h"
+
+constexpr int boxCount = 12, placesPerBox = 60;
+
+void changePlaces(int slot, int other); // the active creature stays active wherever it goes
+
+int coresFor(const Creature&); // what its data is worth
+std::string whyNotConvert(int slot); // empty when it can be done
+void convert(int slot); // into cores, for ever; what it held stays
