@@ -1,8 +1,11 @@
 #include "belongings/item_room.h"
 
+#include "belongings/creature_card.h"
 #include "belongings/item_words.h"
 #include "data/icons.h"
+#include "data/sounds.h"
 #include "frame/popups.h"
+#include "frame/sound_switches.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
 #include "state/item_use.h"
@@ -64,8 +67,8 @@ void drawReceiver(Image& view)
   const Creature& c = save->active();
   if (!c.isCreature()) return;
   constexpr int x = card.x + 8, y = card.y + 178, right = card.x + card.width - 8;
-  art::drawCell(view, {x, y, 26, 26}, spr_Icons.picture(c.vekk.whole()).image);
-  art::write(view, x + 32, y + 4, c.VekkName);
+  art::drawCell(view, {x, y, 26, 26}, headOf(c));
+  art::write(view, x + 32, y + 4, shownName(c));
   art::write(view, right, y + 4, "Lv " + std::to_string(c.level), art::asLevelRight);
   const Item* held = findItem(c.HeldItem);
   art::write(view, x + 32, y + 16, "Holds", art::asLabel);
@@ -87,13 +90,27 @@ void obj_Item_Shelf::onDraw(Painter& painter) const
   drawReceiver(view);
 }
 
+std::string joined(const std::vector<std::string>& lines)
+{
+  std::string text;
+  for (const std::string& line : lines) text += (text.empty() ? "" : "\n") + line;
+  return text;
+}
+
 struct obj_Item_Cell : Kind<obj_Item_Cell, Button> {
   int number = 0;
+  int pressedSteps = 0;
 
   obj_Item_Cell() { setSize(26, 26); }
   void onTap() override
   {
     if (int item = shelfHere().at(number)) shelfHere().chosen = item;
+  }
+  void onStep() override // a long press gives a first idea
+  {
+    pressedSteps = isPressed() ? pressedSteps + 1 : 0;
+    const Item* item = findItem(shelfHere().at(number));
+    if (pressedSteps == 8 && item) explainWhilePressed(std::string(item->name), joined(effectsOf(*item)), area());
   }
   void onDraw(Painter& painter) const override
   {
@@ -111,6 +128,14 @@ std::string whyNoUse()
   if (!save->Mitem[item->id]) return "You have none of these.";
   if (!canBeUsed(*item)) return "It cannot be used from here.";
   return whyNot(*item, save->active());
+}
+
+void useChosen()
+{
+  const Item& item = *shelfHere().chosenItem();
+  useItem(item);
+  PlaySoundFX(item.use.hunger ? snd_Eat : snd_Give_Item);
+  explain(joined(effectsOf(item)), {card.x + 8, card.y + 178, card.width - 16, 26}, shownName(save->active()));
 }
 
 bool isHeld(const Item* item) { return item && save->active().HeldItem == item->id; }
@@ -170,8 +195,7 @@ RoomRow itemRoom(ItemRoom room, RoomRow row)
   };
   addArrow(shelf.x, art::toLeft, -1);
   addArrow(shelf.x + shelf.width - 44, art::toRight, 1);
-  pieces.push_back(textButton(
-      {card.x + 8, 257, 101, 28}, "Use", art::Green, [] { useItem(*shelfHere().chosenItem()); }, whyNoUse));
+  pieces.push_back(textButton({card.x + 8, 257, 101, 28}, "Use", art::Green, useChosen, whyNoUse));
   pieces.push_back(at<obj_Hold_Button>(card.x + 117, 257));
   row.pieces.insert(row.pieces.begin(), pieces.begin(), pieces.end());
   return menuRoom(room.menu, std::move(row));
