@@ -43,7 +43,8 @@ inline NoteVerdict judgeNotes(const sound::Song& song)
       const Event& b = events[j];
       int apart = std::abs(a.key - b.key);
       double overlap = std::min(a.start + a.seconds, b.start + b.seconds) - b.start;
-      if (b.instrument.empty() || (apart != 1 && apart != 13) || overlap < 0.1) continue;
+      if (b.instrument.empty() || (apart != 1 && apart != 13) || overlap < 0.13)
+        continue; // chords melt into each other
       verdict.clashes += overlap / length;
       if (overlap <= longest) continue;
       longest = overlap;

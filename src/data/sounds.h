@@ -2,20 +2,42 @@
 #pragma once
 #include "stage/audio.h"
 
-// sound/tracks
+// sound/tracks/menus.cpp
 extern const Sound BGM_MainMenu02, BGM_Menu, BGM_Store, BGM_Win, BGM_Lose;
-extern const Sound BGM_Main_Lobby, BGM_LogIn_Village, BGM_ServerCity_Day, BGM_ServerCity_Night;
+
+// sound/tracks/rooms.cpp
 extern const Sound BGM_Lab, BGM_Intro_music, BGM_Evolution_Menu, BGM_Bios, BGM_BattleSelection_Screen, BGM_LeaderLab;
 extern const Sound BGM_VillageOrigins;
+
+// sound/tracks/home.cpp
+extern const Sound BGM_Main_Lobby, BGM_LogIn_Village, BGM_ServerCity_Day, BGM_ServerCity_Night;
+
+// sound/tracks/lands.cpp
 extern const Sound BGM_Dina_Plains_day, BGM_Dina_Plains_night, BGM_Modular_Forest_day, BGM_Modular_Forest_night;
-extern const Sound BGM_Sizzling_Desert_day, BGM_Snow_Land_day, BGM_Net_Ocean, BGM_Slippery_Swamp_day;
-extern const Sound BGM_Mecha_Plant_day;
-extern const Sound BGM_Link_Ruins, BGM_D_Dungeon;
-extern const Sound BGM_Battle01, BGM_Battle02, BGM_Battle03, BGM_Battle04, BGM_Battle05, BGM_Leader_Battle;
-extern const Sound BGM_Boss01, BGM_Boss03, BGM_Boss04, BGM_Overlord_DIDI_01, BGM_Overlord_DIDI_02;
-extern const Sound BGM_MonsterCard_Battle, BGM_Chall01, BGM_Chall02, BGM_Chall03, BGM_Chall04;
-extern const Sound BGM_Infinity_01, BGM_Infinity_02, BGM_Infinity_03, BGM_Infinity_04;
-extern const Sound BGM_StoryMusic08;
+extern const Sound BGM_Sizzling_Desert_day, BGM_Sizzling_Desert_night, BGM_Snow_Land_day, BGM_Snow_Land_night;
+extern const Sound BGM_Net_Ocean, BGM_Net_Ocean_Deep, BGM_Slippery_Swamp_day, BGM_Slippery_Swamp_night;
+extern const Sound BGM_Mecha_Plant_day, BGM_Mecha_Plant_night;
+
+// sound/tracks/journeys.cpp
+extern const Sound BGM_Boot_Jungle_day, BGM_Boot_Jungle_night, BGM_Drive_Savanna_day, BGM_Drive_Savanna_night;
+extern const Sound BGM_SB_Valley_day, BGM_SB_Valley_night, BGM_Wave_Coast, BGM_Clear_Oasis, BGM_Palette_Amazon;
+extern const Sound BGM_Land_of_Holiday, BGM_Kernel_Zone, BGM_Jagged_Rocks, BGM_Magma_Mountain;
+
+// sound/tracks/dungeons.cpp
+extern const Sound BGM_Link_Ruins, BGM_D_Dungeon, BGM_Chrome_Mines, BGM_Dark_Area, BGM_Jungle_Grave, BGM_Patch_Domain;
+extern const Sound BGM_Profane_Yard, BGM_Sewer_Road;
+
+// sound/tracks/battles.cpp
+extern const Sound BGM_Battle01, BGM_Boss01, BGM_Overlord_DIDI_02;
+
+// sound/tracks/duels.cpp
+extern const Sound BGM_Battle02, BGM_Battle03, BGM_Battle04, BGM_Battle05, BGM_Boss03, BGM_Boss04;
+extern const Sound BGM_Overlord_DIDI_01, BGM_Leader_Battle, BGM_MonsterCard_Battle, BGM_Chall01, BGM_Chall02;
+extern const Sound BGM_Chall03, BGM_Chall04, BGM_Infinity_01, BGM_Infinity_02, BGM_Infinity_03, BGM_Infinity_04;
+
+// sound/tracks/story.cpp
+extern const Sound BGM_StoryMusic08, BGM_StoryMusic02, BGM_StoryMusic03, BGM_StoryMusic07, BGM_StoryMusic09;
+extern const Sound BGM_ThaerturkTheme;
 
 // sound/effects/home.cpp
 extern const Sound snd_Click01, snd_Click02, snd_Click03, snd_Click05, snd_Click06, snd_Click07, snd_ClickBack;

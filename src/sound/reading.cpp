@@ -15,6 +15,7 @@ constexpr std::array<int, 7> scales[] = {
     {0, 2, 3, 5, 7, 8, 10}, // minor
     {0, 2, 3, 5, 7, 9, 10}, // dorian
     {0, 1, 4, 5, 7, 8, 10}, // hijaz
+    {0, 1, 3, 5, 7, 8, 10}, // phrygian
 };
 
 bool holds(const auto& pitches, int pitch)

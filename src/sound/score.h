@@ -22,7 +22,7 @@
 
 namespace sound {
 
-enum class Mode { major, minor, dorian, hijaz };
+enum class Mode { major, minor, dorian, hijaz, phrygian };
 
 struct Section {
   char name = 'A';

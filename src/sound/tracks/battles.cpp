@@ -54,7 +54,7 @@ const Sound BGM_Overlord_DIDI_02 = define<BGM_Overlord_DIDI_02>(track({
   .tonic = 60, .mode = Mode::minor, .beatsPerMinute = 168, .echo = 0.2f, .room = 0.56f, .form = "IAABCDABE",
   .dynamics = "pmffmpfff", .opening = 1,
   .sections = {
-    {'I', "i V/7 VII IV/6 VI i/5 II7/4 V"},
+    {'I', "i,V/7 VII,IV/6 VI,i/5 II7/4,V"},
     {'A', "i V/7 VII IV/6 VI i/5 II7/4 V", "c---b-a- b---7-5- d---c-b- d---a--- c---a--- e---c--- d---b-a- b---7---"},
     {'B', "VI VII i i VI VII V7 V", "a-b-c--- b-c-d--- e---c--- a------. a-b-c--- d-e-d-b- d---b-7- 5---7---"},
     {'C', "i bII i bII iv i V V", "5-----a- b---6--- 5-----c- d---b--- d---a-6- c---a--- b------. 7------."},

@@ -14,7 +14,7 @@ constexpr Groove storm = {"Kx..x.. S..X..x Hxoxoxo t....xx", "Kx..... S..X.xX t.
 
 const Sound BGM_Battle02 = define<BGM_Battle02>(track({
   .tonic = 64, .mode = Mode::minor, .beatsPerMinute = 152, .echo = 0.2f, .room = 0.32f,
-  .form = "IAZBCAZB", .dynamics = "mmffpfff", .opening = 1,
+  .form = "IAZBCAZBCAB", .dynamics = "mmffpfffpff", .opening = 1,
   .sections = {
     {'I', "i,V"},
     {'A', "i IV i IV VI VII i V",
@@ -26,69 +26,71 @@ const Sound BGM_Battle02 = define<BGM_Battle02>(track({
     {'C', "i i IV IV"},
   },
   .parts = {
-    {"square", ".mh.em.v", 0.05f, 72},
-    {"marimba", "f.muff.m", -0.2f, 64, "1.13.13."},
-    {"clarinet", "..hm.hmh", 0.25f},
-    {"stab", "ffffgfgf", 0.35f, 60, "..x...x.|..x..xx."},
-    {"organ", "...p..pp", -0.35f, 60},
-    {"slapBass", "bbbbqbbb", 0, 40, "1..11.8. 1..15.7.|1.81.18. 1.8157n."},
+    {"square", ".mh.em.vehm", 0.05f, 72},
+    {"marimba", "f.muff.mffh", -0.2f, 64, "1.13.13."},
+    {"clarinet", "..hm.hmh.mv", 0.25f},
+    {"stab", "ffffgfgfgff", 0.35f, 60, "..x...x.|..x..xx."},
+    {"organ", "...p..pp..p", -0.35f, 60},
+    {"slapBass", "bbbbqbbbqbb", 0, 40, "1..11.8. 1..15.7.|1.81.18. 1.8157n."},
   },
-  .grooves = {grooves::bounce, grooves::breaks}, .drums = "1BBB2BBB", .drumLevel = -2,
+  .grooves = {grooves::bounce, grooves::breaks}, .drums = "1BBB2BBB2BB", .drumLevel = -2,
 }));
 
 const Sound BGM_Battle03 = define<BGM_Battle03>(track({
   .tonic = 62, .mode = Mode::minor, .beatsPerMinute = 156, .echo = 0.2f, .room = 0.4f,
-  .form = "IAZBCAYB", .dynamics = "fmffmfff", .opening = 1,
+  .form = "IAZBCAYBCAB", .dynamics = "fmffmfffmff", .opening = 1,
   .sections = {
     {'I', "i,VII"},
     {'A', "i VII VI VII i VII VI V",
-      "5--5a--- b--cd--- c--ba--- b---7--- 5--5a-b- d--cb--- c---a-6- 7------."},
+      "5-a--bc- d-b--ab- c-a--bc- d------. 5-a--ce- d-b--dc- c-a--a6- 7------."},
     {'Z', "i VII VI VII iv i V i",
-      "5--5a--- b--cd--- c--ba--- b---7--- a--6d--- c--5a--- b--ab-7- a------."},
+      "5-a--bc- d-b--ab- c-a--bc- d------. d-a--ba- c-5--5a- b-7--ab- a------."},
     {'Y', "i VII VI VII iv i V i,IV",
-      "5--5a--- b--cd--- c--ba--- b---7--- a--6d--- c--5a--- b--ab-7- a------.", 2},
+      "5-a--bc- d-b--ab- c-a--bc- d------. d-a--ba- c-5--5a- b-7--ab- a------.", 2},
     {'B', "III VII VI III iv i II7 V",
       "e-----dc d-----cb c-----ba 7------. a--ad--- c--ce--- d--bd--- b---7---"},
     {'C', "i i VI VII i i VI V"},
   },
   .parts = {
-    {"trumpet", ".mm.fmmh", 0.05f, 62, "1---3-5-"},
-    {"violin", "..hm.hum", -0.15f, 64},
-    {"horn", "c..c.ccc", 0.3f, 57},
-    {"guitarDrive", "bbbbbbbb", 0.3f, 45, "1.1111.1", -7},
-    {"bowed", "ffffffff", -0.35f, 62, "1.13.115"},
-    {"strings", "..pp.ppp", 0, 60},
-    {"bass", "bbbbbbbb", 0, 38, "1.111.5. 1.111.n."},
+    {"trumpet", ".mm.fmmhfhm", 0.05f, 62, "1---3-5-"},
+    {"violin", "..hm.hum.mh", -0.15f, 64},
+    {"horn", "c..c.ccc.cc", 0.3f, 57},
+    {"guitarDrive", "bbbbbbbbbbb", 0.3f, 45, "1.1111.1", -7},
+    {"bowed", "fffffffffff", -0.35f, 62, "1.13.115"},
+    {"strings", "..pp.ppp.pp", 0, 60},
+    {"bass", "bbbbbbbbbbb", 0, 38, "1.111.5. 1.111.n."},
   },
-  .grooves = {grooves::march, grooves::rock}, .drums = "ABBABBBB", .drumLevel = -2,
+  .grooves = {grooves::march, grooves::rock}, .drums = "ABBABBBBBBB", .drumLevel = -2,
 }));
 
 const Sound BGM_Battle04 = define<BGM_Battle04>(track({
   .tonic = 66, .mode = Mode::minor, .beatsPerMinute = 164, .beats = 3, .echo = 0.15f, .room = 0.5f,
-  .form = "IABACB", .dynamics = "fffmff", .opening = 1,
+  .form = "IABACBCAB", .dynamics = "fffmfffmf", .opening = 1,
   .sections = {
     {'I', "i V"},
     {'A', "i i VII VII VI VI V V i i iv iv i V i V",
-      "a-c-e- e-d-c- 7-b-d- d-c-b- 6-a-c- c-b-a- 5-7-b- b----- a-c-e- e---c- d-f-d- d---a- c-b-a- b-a-7- a----- ......"},
+      "a-c-e- e-d-c- 7-b-d- d-c-b- 6-a-c- c-b-a- 5-7-b- b----- a-c-e- e---c- d-f-d- d---a- c-b-a- b-a-7- a----- "
+      "......"},
     {'B', "iv iv i i VII VII III III iv iv i i II7 II7 V V",
-      "d----- d-c-b- c----- c-b-a- b----- b-a-7- 5----- 5-6-7- a----- a-b-c- e----- e-d-c- b-a-b- d-b-a- 7----- 7-5---"},
+      "d----- d-c-b- c----- c-b-a- b----- b-a-7- 5----- 5-6-7- a----- a-b-c- e----- e-d-c- b-a-b- d-b-a- 7----- "
+      "7-5---"},
     {'C', "i i bII bII i i V V", "a----- --b-c- d----- --c-b- c----- --b-a- 7----- ......"},
   },
   .parts = {
-    {"violin", ".mhmuv", -0.1f, 66},
-    {"horn", "..mhcm", 0.2f, 58},
-    {"bowed", "fffffg", -0.35f, 62, "131313131313|135135135135"},
-    {"cello", "fgfgff", 0.3f, 52, "1.3.5.|1.1.1."},
-    {"strings", ".ppppp", 0, 62},
-    {"timpani", "b.bbbb", 0.1f, 43, "1..1.. 1.....", -3},
-    {"bass", "bbbbbb", 0, 40, "1---5- 1---1-"},
+    {"violin", ".mhmuvuhm", -0.1f, 66},
+    {"horn", "..mhcmcmv", 0.2f, 58},
+    {"bowed", "fffffgffg", -0.35f, 62, "131313131313|135135135135"},
+    {"cello", "fgfgfffgf", 0.3f, 52, "1.3.5.|1.1.1."},
+    {"strings", ".pppppppp", 0, 62},
+    {"timpani", "b.bbbbbbb", 0.1f, 43, "1..1.. 1.....", -3},
+    {"bass", "bbbbbbbbb", 0, 40, "1---5- 1---1-"},
   },
-  .grooves = {storm}, .drums = "AAAA1A", .drumLevel = -4,
+  .grooves = {storm}, .drums = "AAAA1A1AA", .drumLevel = -4,
 }));
 
 const Sound BGM_Battle05 = define<BGM_Battle05>(track({
   .tonic = 59, .mode = Mode::dorian, .beatsPerMinute = 144, .echo = 0.3f, .room = 0.35f,
-  .form = "IABCAB", .dynamics = "mmfpff", .opening = 1,
+  .form = "IABCABCAB", .dynamics = "mmfpffpff", .opening = 1,
   .sections = {
     {'I', "i7,IV7"},
     {'A', "i7 IV7 i7 IV7 bVIM7 VII7 i7 V7",
@@ -98,19 +100,19 @@ const Sound BGM_Battle05 = define<BGM_Battle05>(track({
     {'C', "i7 IV7 i7 IV7"},
   },
   .parts = {
-    {"softLead", ".mm.vm", 0.05f},
-    {"electricPiano", "..ef.h", -0.3f, 62, "..x..x.. x..x...."},
-    {"trumpet", "..h.mu", 0.2f},
-    {"stab", "ffgfgg", 0.35f, 60, "..x..x...x..x...|x..x..x...x..x.."},
-    {"glassPad", ".ppppp"},
-    {"slapBass", "bbqbqq", 0, 38, "1..8.1..7.8.5.7.|1.81..8.1.5.7.n."},
+    {"softLead", ".mm.vm.mh", 0.05f},
+    {"electricPiano", "..ef.hf.u", -0.3f, 62, "..x..x.. x..x...."},
+    {"trumpet", "..h.mu.vm", 0.2f},
+    {"stab", "ffgfggfgg", 0.35f, 60, "..x..x...x..x...|x..x..x...x..x.."},
+    {"glassPad", ".pppppppp"},
+    {"slapBass", "bbqbqqbqq", 0, 38, "1..8.1..7.8.5.7.|1.81..8.1.5.7.n."},
   },
-  .grooves = {grooves::club, grooves::funk}, .drums = "AABABB", .drumLevel = -2,
+  .grooves = {grooves::club, grooves::funk}, .drums = "AABABBABB", .drumLevel = -2,
 }));
 
 const Sound BGM_Boss03 = define<BGM_Boss03>(track({
   .tonic = 67, .mode = Mode::minor, .beatsPerMinute = 154, .echo = 0.2f, .room = 0.4f,
-  .form = "IABCAAB", .dynamics = "fffmfff", .opening = 1,
+  .form = "IABCAABCAB", .dynamics = "fffmfffmff", .opening = 1,
   .sections = {
     {'I', "i,bII"},
     {'A', "i i bII i iv iv V V7",
@@ -121,20 +123,20 @@ const Sound BGM_Boss03 = define<BGM_Boss03>(track({
     {'C', "i i bII bII"},
   },
   .parts = {
-    {"violin", ".mh.muh", -0.1f, 67},
-    {"choir", "p.mpp.m", 0.05f, 62, "", 2},
-    {"brass", "....hmh", 0.25f},
-    {"guitarDrive", "bbbbbbb", 0.3f, 43, "1.111.111.111.2.", -5},
-    {"bowed", "fffffff", -0.35f, 62, "1113111511131152"},
-    {"tubularBell", "b.b.b.b", 0.35f, 62, "1-------", -5},
-    {"synthBass", "bbbbbbb", 0, 38, "1.111.111.111.2."},
+    {"violin", ".mh.muh.mm", -0.1f, 67},
+    {"choir", "p.mpp.mp.h", 0.05f, 62, "", 2},
+    {"brass", "....hmh.uh", 0.25f},
+    {"guitarDrive", "bbbbbbbbbb", 0.3f, 43, "1.111.111.111.2.", -5},
+    {"bowed", "ffffffffff", -0.35f, 62, "1113111511131152"},
+    {"tubularBell", "b.b.b.b..b", 0.35f, 62, "1-------", -5},
+    {"synthBass", "bbbbbbbbbb", 0, 38, "1.111.111.111.2."},
   },
-  .grooves = {grooves::war, grooves::rock}, .drums = "ABABAAB", .drumLevel = -2,
+  .grooves = {grooves::war, grooves::rock}, .drums = "ABABAABBAB", .drumLevel = -2,
 }));
 
 const Sound BGM_Boss04 = define<BGM_Boss04>(track({
   .tonic = 58, .mode = Mode::minor, .beatsPerMinute = 140, .echo = 0.2f, .room = 0.62f,
-  .form = "IABCABA", .dynamics = "fmfpfff", .opening = 1,
+  .form = "IABCABACBA", .dynamics = "fmfpfffpff", .opening = 1,
   .sections = {
     {'I', "i V"},
     {'A', "i V i V VI bII V7 i",
@@ -144,21 +146,21 @@ const Sound BGM_Boss04 = define<BGM_Boss04>(track({
     {'C', "i i bII V"},
   },
   .parts = {
-    {"organ", "fmffmfu", -0.1f, 62, "1357535713575357"},
-    {"brass", "..m.hmm", 0.1f},
-    {"violin", "..h..hv", -0.25f, 64},
-    {"bowed", "ffffgff", -0.35f, 60, "1.1.31.1|1.3.1.5."},
-    {"choir", "..pp.pp", 0, 62, "", 3},
-    {"guitarDrive", "..b.bbb", 0.3f, 46, "1..1..1.", -6},
-    {"tubularBell", "b..b.b.", 0.3f, 58, "1-------", -5},
-    {"synthBass", "bbbbbbb", 0, 36, "1...1.1. 1...5.n."},
+    {"organ", "fmffmfuffm", -0.1f, 62, "1357535713575357"},
+    {"brass", "..m.hmm.hv", 0.1f},
+    {"violin", "..h..hv.mu", -0.25f, 64},
+    {"bowed", "ffffgfffff", -0.35f, 60, "1.1.31.1|1.3.1.5."},
+    {"choir", "..pp.ppppp", 0, 62, "", 3},
+    {"guitarDrive", "..b.bbb.bb", 0.3f, 46, "1..1..1.", -6},
+    {"tubularBell", "b..b.b.bb.", 0.3f, 58, "1-------", -5},
+    {"synthBass", "bbbbbbbbbb", 0, 36, "1...1.1. 1...5.n."},
   },
-  .grooves = {grooves::halfTime, grooves::war}, .drums = "1AB1ABB", .drumLevel = -3,
+  .grooves = {grooves::halfTime, grooves::war}, .drums = "1AB1ABB1BB", .drumLevel = -3,
 }));
 
 const Sound BGM_Overlord_DIDI_01 = define<BGM_Overlord_DIDI_01>(track({
   .tonic = 60, .mode = Mode::minor, .beatsPerMinute = 120, .echo = 0.25f, .room = 0.75f,
-  .form = "IABCAB", .dynamics = "fmfpff", .opening = 1,
+  .form = "IABCABCAB", .dynamics = "fmfpffpff", .opening = 1,
   .sections = {
     {'I', "i"},
     {'A', "i i V/7 V/7 VII VII IV/6 IV/6",
@@ -168,47 +170,47 @@ const Sound BGM_Overlord_DIDI_01 = define<BGM_Overlord_DIDI_01>(track({
     {'C', "i i #io7 V"},
   },
   .parts = {
-    {"organ", "pm.fmu", 0, 60, "1-3-5-3-"},
-    {"choir", "p.mppm", 0.05f, 63, "", 3},
-    {"brass", "..h.hh", 0.2f},
-    {"bowed", ".fffgf", -0.35f, 60, "1.1.1.11|1111311151113111"},
-    {"strings", ".ppppp", 0, 58},
-    {"timpani", "bbbbbb", 0.1f, 43, "1....... 1...1.11", -2},
-    {"tubularBell", "b.b.b.", 0.35f, 60, "1-------", -3},
-    {"subBass", "bbbbbb", 0, 36, "1-------", 0},
+    {"organ", "pm.fmufhm", 0, 60, "1-3-5-3-"},
+    {"choir", "p.mppmpph", 0.05f, 63, "", 3},
+    {"brass", "..h.hh.mu", 0.2f},
+    {"bowed", ".fffgffgf", -0.35f, 60, "1.1.1.11|1111311151113111"},
+    {"strings", ".pppppppp", 0, 58},
+    {"timpani", "bbbbbbbbb", 0.1f, 43, "1....... 1...1.11", -2},
+    {"tubularBell", "b.b.b..b.", 0.35f, 60, "1-------", -3},
+    {"subBass", "bbbbbbbbb", 0, 36, "1-------", 0},
   },
-  .grooves = {grooves::taiko, grooves::halfTime}, .drums = "1AB1BB", .drumLevel = -2,
+  .grooves = {grooves::taiko, grooves::halfTime}, .drums = "1AB1BB1BB", .drumLevel = -2,
 }));
 
 // The leaders' tune, drawn like a sword.
 const Sound BGM_Leader_Battle = define<BGM_Leader_Battle>(track({
   .tonic = 65, .mode = Mode::minor, .beatsPerMinute = 152, .echo = 0.2f, .room = 0.45f,
-  .form = "IAZBCAZB", .dynamics = "fmffmfff", .opening = 1,
+  .form = "IAZBCAZBCAB", .dynamics = "fmffmfffmff", .opening = 1,
   .sections = {
     {'I', "i,V"},
     {'A', "i iv i/3 V VI II7 V V7",
-      "1--35--- 6--54--- 3--5a--- 7--65--- c--ba--- a--64--- 5-6-7-b- b---5--."},
+      "1---3-45 6---4--- 3---5-7a b---7--- c---c-ba a---6-4- 5---7-b- d---b---"},
     {'Z', "i iv i/3 V VI iv V i",
-      "1--35--- 6--54--- 3--5a--- 7--65--- c--ba--- d--ca--- b-a-b-7- a------."},
+      "1---3-45 6---4--- 3---5-7a b---7--- c---c-ba d---a--- b-a-b-7- a------."},
     {'B', "III VII VI III iv i II7 V",
       "e--dc--- d--cb--- c--ba--- 7------. a--cd--- e--dc--- d--ca--- b---7---"},
     {'C', "i iv i V"},
   },
   .parts = {
-    {"trumpet", ".mm.emmh", 0.05f, 67},
-    {"violin", "..hm.h.m", -0.15f},
-    {"horn", "c.cc.ccc", 0.3f, 57},
-    {"bowed", "ffffffff", -0.35f, 62, "1.115.11"},
-    {"strings", ".ppppppp", 0, 60},
-    {"timpani", "bbbbbbbb", 0.1f, 43, "1..1..1. 1.....1.", -3},
-    {"bass", "bbbbbbbb", 0, 38, "1.1.1.5. 1.1.1.n."},
+    {"trumpet", ".mm.emmhehm", 0.05f, 67},
+    {"violin", "..hm.h.m.mh", -0.15f},
+    {"horn", "c.cc.ccc.cc", 0.3f, 57},
+    {"bowed", "fffffffffff", -0.35f, 62, "1.115.11"},
+    {"strings", ".pppppppppp", 0, 60},
+    {"timpani", "bbbbbbbbbbb", 0.1f, 43, "1..1..1. 1.....1.", -3},
+    {"bass", "bbbbbbbbbbb", 0, 38, "1.1.1.5. 1.1.1.n."},
   },
-  .grooves = {grooves::march, grooves::gallop}, .drums = "ABBAABBB", .drumLevel = -3,
+  .grooves = {grooves::march, grooves::gallop}, .drums = "ABBAABBBABB", .drumLevel = -3,
 }));
 
 const Sound BGM_MonsterCard_Battle = define<BGM_MonsterCard_Battle>(track({
   .tonic = 58, .mode = Mode::minor, .beatsPerMinute = 166, .beats = 5, .echo = 0.2f, .room = 0.35f,
-  .form = "IABACB", .dynamics = "mmffpf", .opening = 1,
+  .form = "IABACBCAB", .dynamics = "mmffpfpff", .opening = 1,
   .sections = {
     {'I', "i"},
     {'A', "i i VI V i i bII V",
@@ -218,19 +220,20 @@ const Sound BGM_MonsterCard_Battle = define<BGM_MonsterCard_Battle>(track({
     {'C', "i i bII bII"},
   },
   .parts = {
-    {"square", ".mhm.v", 0.05f, 70},
-    {"violin", "..m.eh", -0.2f},
-    {"bowed", "ffffff", -0.35f, 60, "1.1.3.1.1."},
-    {"marimba", "f.fffg", 0.3f, 64, "1.3.5.3.4.|1353135134"},
-    {"guitarDrive", "..bbbb", 0.3f, 46, "1..1..1.1.", -6},
-    {"strings", ".ppppp", 0, 60},
-    {"synthBass", "bbbbbb", 0, 36, "1.....5.7. 1.....5.n."},
+    {"square", ".mhm.v.mh", 0.05f, 70},
+    {"violin", "..m.ehe.v", -0.2f},
+    {"bowed", "fffffffff", -0.35f, 60, "1.1.3.1.1."},
+    {"marimba", "f.fffgffg", 0.3f, 64, "1.3.5.3.4.|1353135134"},
+    {"guitarDrive", "..bbbbbbb", 0.3f, 46, "1..1..1.1.", -6},
+    {"strings", ".pppppppp", 0, 60},
+    {"synthBass", "bbbbbbbbb", 0, 36, "1.....5.7. 1.....5.n."},
   },
-  .grooves = {grooves::five}, .drums = "1AAAAA", .drumLevel = -2,
+  .grooves = {grooves::five}, .drums = "1AAAAAAAA", .drumLevel = -2,
 }));
 
 const Sound BGM_Chall01 = define<BGM_Chall01>(track({
-  .tonic = 67, .beatsPerMinute = 150, .echo = 0.2f, .room = 0.35f, .form = "IABCAB", .dynamics = "fmfmff", .opening = 1,
+  .tonic = 67, .beatsPerMinute = 150, .echo = 0.2f, .room = 0.35f, .form = "IABCABCAB", .dynamics = "fmfmffmff",
+  .opening = 1,
   .sections = {
     {'I', "I,bVII"},
     {'A', "I I bVII IV I I bVII V",
@@ -240,14 +243,14 @@ const Sound BGM_Chall01 = define<BGM_Chall01>(track({
     {'C', "I I bVII IV"},
   },
   .parts = {
-    {"brass", ".m.fmh", 0.05f, 64, "x..x..x."},
-    {"sawLead", "..m.hm", -0.1f, 64, "", -2},
-    {"organ", "ffffff", -0.3f, 62, "..x...x. ..x..xx."},
-    {"steelGuitar", "..fgfg", 0.4f, 59, "x.ox.ox.|x.x.x.x."},
-    {"strings", "..pppp", 0, 62, "", -3},
-    {"slapBass", "bbbqbb", 0, 40, "1.11..5. 1.11.78.|1..1.81. 1..1.58."},
+    {"brass", ".m.fmhfhm", 0.05f, 64, "x..x..x."},
+    {"sawLead", "..m.hm.mh", -0.1f, 64, "", -2},
+    {"organ", "fffffffff", -0.3f, 62, "..x...x. ..x..xx."},
+    {"steelGuitar", "..fgfggfg", 0.4f, 59, "x.ox.ox.|x.x.x.x."},
+    {"strings", "..ppppppp", 0, 62, "", -3},
+    {"slapBass", "bbbqbbqbb", 0, 40, "1.11..5. 1.11.78.|1..1.81. 1..1.58."},
   },
-  .grooves = {grooves::march, grooves::pop}, .drums = "ABBABB", .drumLevel = -2,
+  .grooves = {grooves::march, grooves::pop}, .drums = "ABBABBABB", .drumLevel = -2,
 }));
 
 // Two players take turns, then play at once.
@@ -266,7 +269,7 @@ const Sound BGM_Chall02 = define<BGM_Chall02>(track({
     {"sawLead", "..m.mm.mu", -0.3f},
     {"trumpet", "....h.hhh", 0.05f},
     {"bowed", "fffffffff", -0.1f, 62, "1.11.11.1.11.12."},
-    {"strings", "ppppppppp", 0, 60, "", -1},
+    {"strings", "ppppppppp", 0, 56, "", -1},
     {"synthBass", "bbbbbbbbb", 0, 40, "1.11.11.1.11.8.7"},
   },
   .grooves = {grooves::gallop, grooves::rock}, .drums = "A12ABA12A", .drumLevel = -2,
@@ -274,7 +277,7 @@ const Sound BGM_Chall02 = define<BGM_Chall02>(track({
 
 const Sound BGM_Chall03 = define<BGM_Chall03>(track({
   .tonic = 60, .mode = Mode::minor, .beatsPerMinute = 138, .swing = 0.6f, .echo = 0.2f, .room = 0.35f,
-  .form = "IABACB", .dynamics = "mmfmpf", .opening = 1,
+  .form = "IABACBCAB", .dynamics = "mmfmpfpmf", .opening = 1,
   .sections = {
     {'I', "i V"},
     {'A', "i i iv i II7 V i V",
@@ -284,18 +287,19 @@ const Sound BGM_Chall03 = define<BGM_Chall03>(track({
     {'C', "i i II7 V"},
   },
   .parts = {
-    {"clarinet", ".mhv.m", -0.05f},
-    {"mutedTrumpet", "..m.eh", 0.2f, 67},
-    {"stab", "ffgfgg", 0.35f, 60, "..x....x|x..x..x."},
-    {"vibraphone", ".eee.e", -0.35f, 70},
-    {"organ", "..p.pp", -0.2f, 60, "", -2},
-    {"slapBass", "bbbbbb", 0, 38, "1..15.7. 8..75.n."},
+    {"clarinet", ".mhv.m.vh", -0.05f},
+    {"mutedTrumpet", "..m.ehe.m", 0.2f, 67},
+    {"stab", "ffgfgggfg", 0.35f, 60, "..x....x|x..x..x."},
+    {"vibraphone", ".eee.e.ee", -0.35f, 70},
+    {"organ", "..p.ppp.p", -0.2f, 60, "", -2},
+    {"slapBass", "bbbbbbbbb", 0, 38, "1..15.7. 8..75.n."},
   },
-  .grooves = {grooves::shuffle, grooves::funk}, .drums = "1AB12B", .drumLevel = -2,
+  .grooves = {grooves::shuffle, grooves::funk}, .drums = "1AB12B21B", .drumLevel = -2,
 }));
 
 const Sound BGM_Chall04 = define<BGM_Chall04>(track({
-  .tonic = 62, .beatsPerMinute = 146, .echo = 0.15f, .room = 0.4f, .form = "IAABCAB", .dynamics = "fmffmff", .opening = 1,
+  .tonic = 62, .beatsPerMinute = 146, .echo = 0.15f, .room = 0.4f, .form = "IAABCABCAB", .dynamics = "fmffmffmff",
+  .opening = 1,
   .sections = {
     {'I', "I,V7"},
     {'A', "I I V7 V7 V7 V7 V7 I",
@@ -305,19 +309,19 @@ const Sound BGM_Chall04 = define<BGM_Chall04>(track({
     {'C', "vi iii7 IV V7", "c---b-a- b---7--- a---6--- 5-6-7-b-"},
   },
   .parts = {
-    {"trumpet", ".m.m.mu", 0.1f, 66},
-    {"accordion", "..mhmhm", -0.2f, 66},
-    {"flute", "..h.hue", 0.25f, 76},
-    {"steelGuitar", "fffffff", 0.35f, 59, "..x...x. ..x..xx."},
-    {"strings", "...pppp", 0, 60, "", -3},
-    {"uprightBass", "bbbbbbb", 0, 38, "1...5... 1...5.n."},
+    {"trumpet", ".m.m.mu.hm", 0.1f, 66},
+    {"accordion", "..mhmhmhuu", -0.2f, 66},
+    {"flute", "..h.huemme", 0.25f, 76},
+    {"steelGuitar", "ffffffffff", 0.35f, 59, "..x...x. ..x..xx."},
+    {"strings", "...ppppppp", 0, 60, "", -3},
+    {"uprightBass", "bbbbbbbbbb", 0, 38, "1...5... 1...5.n."},
   },
-  .grooves = {grooves::polka, grooves::parade}, .drums = "AABB1BB", .drumLevel = -3,
+  .grooves = {grooves::polka, grooves::parade}, .drums = "AABB1BB1BB", .drumLevel = -3,
 }));
 
 const Sound BGM_Infinity_01 = define<BGM_Infinity_01>(track({
   .tonic = 64, .mode = Mode::minor, .beatsPerMinute = 150, .echo = 0.35f, .room = 0.3f,
-  .form = "IABACBB", .dynamics = "mmffpff", .opening = 1,
+  .form = "IABACBBCAB", .dynamics = "mmffpffpff", .opening = 1,
   .sections = {
     {'I', "i i"},
     {'A', "i VI III VII i VI III V",
@@ -327,19 +331,19 @@ const Sound BGM_Infinity_01 = define<BGM_Infinity_01>(track({
     {'C', "i VI III VII"},
   },
   .parts = {
-    {"sawLead", ".mum.mm", 0.05f},
-    {"square", "..m.mhu", -0.15f, 66, "", -3},
-    {"stab", "ffffggg", 0.35f, 60, "x..x..x.x..x..x.|x.xx.xx.x.xx.xx."},
-    {"glassPad", "..ppppp"},
-    {"choir", "..p..pp", 0, 64},
-    {"synthBass", "bbbbbbb", 0, 40, "..1...1...1...1. ..1...1...1..8.."},
+    {"sawLead", ".mum.mm.mu", 0.05f},
+    {"square", "..m.mhum.m", -0.15f, 66, "", -3},
+    {"stab", "ffffggggfg", 0.35f, 60, "x..x..x.x..x..x.|x.xx.xx.x.xx.xx."},
+    {"glassPad", "..pppppppp"},
+    {"choir", "..p..pp..p", 0, 64},
+    {"synthBass", "bbbbbbbbbb", 0, 40, "..1...1...1...1. ..1...1...1..8.."},
   },
-  .grooves = {grooves::club}, .drums = "AAAA1AA", .drumLevel = -1,
+  .grooves = {grooves::club}, .drums = "AAAA1AA1AA", .drumLevel = -1,
 }));
 
 const Sound BGM_Infinity_02 = define<BGM_Infinity_02>(track({
   .tonic = 57, .mode = Mode::dorian, .beatsPerMinute = 142, .echo = 0.4f, .room = 0.35f,
-  .form = "IAABCAB", .dynamics = "pmfmpff", .opening = 1,
+  .form = "IAABCABCAB", .dynamics = "pmfmpffpff", .opening = 1,
   .sections = {
     {'I', "i7"},
     {'A', "i IV VII i i IV VII V",
@@ -350,19 +354,19 @@ const Sound BGM_Infinity_02 = define<BGM_Infinity_02>(track({
     {'C', "i7 i7 IV7 IV7"},
   },
   .parts = {
-    {"square", ".m..emh", 0.1f, 69},
-    {"marimba", "f.mfffm", -0.2f, 64, "1..3..4..2..3.4."},
-    {"kalimba", "..ffgff", 0.35f, 72, "3.1.4.1.3.1.2.1.|1...3...4...3..."},
-    {"flute", "...m..m", 0.05f},
-    {"glassPad", "..ppppp"},
-    {"synthBass", "bbbbbbb", 0, 40, "1..1..1..1..1.8."},
+    {"square", ".m..emhemm", 0.1f, 69},
+    {"marimba", "f.mfffmffm", -0.2f, 64, "1..3..4..2..3.4."},
+    {"kalimba", "..ffgffgff", 0.35f, 72, "3.1.4.1.3.1.2.1.|1...3...4...3..."},
+    {"flute", "...m..m..h", 0.05f},
+    {"glassPad", "..pppppppp"},
+    {"synthBass", "bbbbbbbbbb", 0, 40, "1..1..1..1..1.8."},
   },
-  .grooves = {grooves::club, grooves::breaks}, .drums = "1AAB2AB", .drumLevel = -3,
+  .grooves = {grooves::club, grooves::breaks}, .drums = "1AAB2AB2AB", .drumLevel = -3,
 }));
 
 const Sound BGM_Infinity_03 = define<BGM_Infinity_03>(track({
   .tonic = 60, .mode = Mode::minor, .beatsPerMinute = 134, .echo = 0.45f, .room = 0.7f,
-  .form = "IABACB", .dynamics = "pmfmpf", .opening = 1,
+  .form = "IABACBCAB", .dynamics = "pmfmpfpmf", .opening = 1,
   .sections = {
     {'I', "i"},
     {'A', "i III VI iv i III II7 V",
@@ -372,36 +376,36 @@ const Sound BGM_Infinity_03 = define<BGM_Infinity_03>(track({
     {'C', "VIM7 VIM7 iv iv"},
   },
   .parts = {
-    {"sawLead", ".m.hem", 0.05f, 67},
-    {"choir", "p.mmpp", -0.05f, 64, "", 2},
-    {"glassPad", "pppppp", 0, 58},
-    {"glassBell", "ffffff", 0.35f, 72, "1.3.5.3.2.4.3.5."},
-    {"stab", "..f.gf", -0.35f, 60, "x.....x...x.....|x..x..x..x..x.x."},
-    {"synthBass", ".bbbbb", 0, 36, "1.1.1.1.1.1.1.8."},
+    {"sawLead", ".m.hememm", 0.05f, 67},
+    {"choir", "p.mmppphp", -0.05f, 64, "", 2},
+    {"glassPad", "ppppppppp", 0, 58},
+    {"glassBell", "fffffffff", 0.35f, 72, "1.3.5.3.2.4.3.5."},
+    {"stab", "..f.gfg.f", -0.35f, 60, "x.....x...x.....|x..x..x..x..x.x."},
+    {"synthBass", ".bbbbbbbb", 0, 36, "1.1.1.1.1.1.1.8."},
   },
-  .grooves = {grooves::halfTime, grooves::club}, .drums = ".AB12B", .drumLevel = -3,
+  .grooves = {grooves::halfTime, grooves::club}, .drums = ".AB12B21B", .drumLevel = -3,
 }));
 
 const Sound BGM_Infinity_04 = define<BGM_Infinity_04>(track({
   .tonic = 66, .mode = Mode::minor, .beatsPerMinute = 162, .echo = 0.2f, .room = 0.45f,
-  .form = "IAABCAB", .dynamics = "fmffpff", .opening = 1,
+  .form = "IAABCABCAB", .dynamics = "fmffpffpff", .opening = 1,
   .sections = {
     {'I', "i,V"},
     {'A', "i VII VI V iv i II7 V",
-      "e--e--d- d--d--b- c--c--a- b--b--7- a--d--f- e--c--a- a--d--b- 7------."},
+      "e-ee--d- d-dd--b- c-cc--a- b-bb--7- a-dd--f- e-cc--a- a-bb--d- 7------."},
     {'B', "VI III VII i VI III bII V",
       "c---a-c- 7---5--- d---b-d- c---a--- f---c-a- e---7--- d---6--- 7---b---"},
     {'C', "i VII VI V", "5------. 4------. 3------. 2------."},
   },
   .parts = {
-    {"violin", ".mhm.mu", -0.1f, 66},
-    {"organ", "f.m.mhm", 0.1f, 62, "13571357"},
-    {"brass", "..h..hh", 0.25f},
-    {"guitarDrive", "b.bb.bb", 0.3f, 42, "1.11.11.", -5},
-    {"bowed", "fffffff", -0.35f, 62, "1.11.12."},
-    {"strings", "..ppppp", 0, 60},
-    {"synthBass", "bbbbbbb", 0, 38, "1.11.11."},
+    {"violin", ".mhm.mu.hm", -0.1f, 66},
+    {"organ", "f.m.mhmmhh", 0.1f, 62, "13571357"},
+    {"brass", "..h..hh.mu", 0.25f},
+    {"guitarDrive", "b.bb.bb.bb", 0.3f, 42, "1.11.11.", -5},
+    {"bowed", "ffffffffff", -0.35f, 62, "1.11.12."},
+    {"strings", "..pppppppp", 0, 60},
+    {"synthBass", "bbbbbbbbbb", 0, 38, "1.11.11."},
   },
-  .grooves = {grooves::rock, grooves::gallop}, .drums = "AABB1AB", .drumLevel = -2,
+  .grooves = {grooves::rock, grooves::gallop}, .drums = "AABB1AB1AB", .drumLevel = -2,
 }));
 // clang-format on

@@ -29,7 +29,7 @@ const Sound BGM_D_Dungeon = define<BGM_D_Dungeon>(track({
   .tonic = 61, .mode = Mode::minor, .beatsPerMinute = 108, .echo = 0.35f, .room = 0.64f, .form = "IAABACBA",
   .dynamics = "pmfmfpff", .opening = 1,
   .sections = {
-    {'I', "i i i i"},
+    {'I', "i i"},
     {'A', "i i VI VI iv iv V V", "..5-6-5- 3------. ..3-4-3- 1------. ..4-5-6- a---6--- 7---b--- 5------."},
     {'B', "i VII VI V i VII iv V", "c---b-a- b---7--- a---6--- 7------. c---b-a- d---b--- a---6-4- 5------."},
     {'C', "i i bII bII"},
@@ -43,5 +43,142 @@ const Sound BGM_D_Dungeon = define<BGM_D_Dungeon>(track({
     {"bass", "bbbbbbbb", 0, 38, "1..1..1. 1..1..5."},
   },
   .grooves = {grooves::creep, grooves::creepFull}, .drums = "11121221", .drumLevel = -3,
+}));
+
+const Sound BGM_Chrome_Mines = define<BGM_Chrome_Mines>(track({
+  .tonic = 66, .mode = Mode::minor, .beatsPerMinute = 100, .echo = 0.5f, .room = 0.8f, .form = "IABACAB",
+  .dynamics = "pmfmpff", .opening = 1,
+  .sections = {
+    {'I', "i i"},
+    {'A', "i i VI VI iv iv V7 V",
+      "5-a-c--- ........ 6-a-c--- ........ 6-a-d--- ........ d-b-7--- 5------."},
+    {'B', "III VII iv i III VII II7 V",
+      "e---c-e- d---b-d- d---a-d- c---a--- c---c-e- d---d-b- a---b-d- b---7---"},
+    {'C', "i VI i VI"},
+  },
+  .parts = {
+    {"horn", ".m.m.hm", 0.05f, 60},
+    {"vibraphone", ".eme.em", 0.3f, 70},
+    {"marimba", "fffffff", -0.35f, 60, "1.1.3.1.2.1.3.5."},
+    {"strings", "..ppppp", 0, 58},
+    {"celesta", "..e.fee", -0.3f, 76, "5...3..."},
+    {"bass", "bbbbbbb", 0, 38, "1..1..1. 1..1.5.."},
+  },
+  .grooves = {grooves::iron, grooves::ironFull}, .drums = "1121122", .drumLevel = -4,
+}));
+
+const Sound BGM_Dark_Area = define<BGM_Dark_Area>(track({
+  .tonic = 63, .mode = Mode::minor, .beatsPerMinute = 66, .echo = 0.45f, .room = 0.9f, .form = "IABA",
+  .dynamics = "ppmp",
+  .opening = 1,
+  .sections = {
+    {'I', "i"},
+    {'A', "i i bII bII i VI iv V",
+      "1------. 3---2-1- 2------. 4---3-2- 5------. 6-5-3--- 4---6--- 5------."},
+    {'B', "VI v iv i VI v bII V",
+      "a---7-6- 7---5--- 6---5-4- 3------. a---7-6- b---7--- 6---4--- 5------."},
+  },
+  .parts = {
+    {"cello", ".m.m", -0.05f, 55},
+    {"clarinet", "..mh", 0.2f, 60},
+    {"hum", "pppp", 0, 58, "", 2},
+    {"glassPad", "..pp", 0, 63},
+    {"tubularBell", "b.e.", 0.35f, 63, "1-------", -3},
+    {"harp", ".f.f", -0.35f, 60, "5.......4......."},
+    {"subBass", "bbbb", 0, 39, "1-------", -1},
+  },
+  .grooves = {grooves::heartbeat, grooves::drip}, .drums = "1121", .drumLevel = -6,
+}));
+
+// The bones dance.
+const Sound BGM_Jungle_Grave = define<BGM_Jungle_Grave>(track({
+  .tonic = 62, .mode = Mode::minor, .beatsPerMinute = 122, .echo = 0.3f, .room = 0.65f, .form = "IABACAB",
+  .dynamics = "pmfmpff", .opening = 1,
+  .sections = {
+    {'I', "i V"},
+    {'A', "i i V V7 VI iv bII V",
+      "a.a.5.a. c.b.a--- b.b.7.b. d.c.b--- c.c.a.c. d.c.a--- b.a.6-4- 7---5---"},
+    {'B', "i VI iv V i VI bII V",
+      "e------. c------. a---d--- b------. e---c--- f---c--- d---b--- 7------."},
+    {'C', "i i V V"},
+  },
+  .parts = {
+    {"bassoon", ".d.d.dm", 0.05f, 60},
+    {"marimba", "f.ufmuf", -0.2f, 67, "1.3.1.3. 1.4.1.2."},
+    {"choir", "..mp.pm", 0, 64, "", 2},
+    {"pizzicato", ".ffffff", 0.35f, 60, "..x...x. ..x..xx."},
+    {"celesta", "ee.e.ee", -0.4f, 79},
+    {"tubularBell", "b.b.b.b", 0.3f, 62, "1-------", -6},
+    {"uprightBass", "bbbbbbb", 0, 38, "1..51.5. 1..51.n."},
+  },
+  .grooves = {grooves::tango, grooves::creepFull}, .drums = "1121122", .drumLevel = -4,
+}));
+
+// Seven quick beats a bar, and now and then the floor gives way by a semitone.
+const Sound BGM_Patch_Domain = define<BGM_Patch_Domain>(track({
+  .tonic = 65, .mode = Mode::minor, .beatsPerMinute = 256, .beats = 7, .echo = 0.35f, .room = 0.4f,
+  .form = "IABaCABCAB",
+  .dynamics = "mmfmpffpff", .opening = 1,
+  .sections = {
+    {'I', "i bII"},
+    {'A', "i i bII i iv iv V7 V", "5-3-5-a c--a--- b-6-b-d c--a--- d-a-d-f d--a--- 7-b-d-b 7--5---"},
+    {'a', "i i bII i iv iv V7 V", "5-3-5-a c--a--- b-6-b-d c--a--- d-a-d-f d--a--- 7-b-d-b 7--5---", -1},
+    {'B', "VI VII7 i i VI VII7 bII V", "c---a-- d---f-- e---c-- a------ c---e-- d---b-- d---b-- 7---5--", 1},
+    {'C', "i bII i bII"},
+  },
+  .parts = {
+    {"square", ".m.mfmhfhm", 0.05f, 72, "1..3..."},
+    {"softLead", "..mh.hm.mh", -0.2f, 67},
+    {"marimba", "ffffffffff", -0.35f, 62, "1.3.1.5 1.3.2.3"},
+    {"stab", "..ffgffgff", 0.35f, 60, "x...x..|x.....x"},
+    {"glassPad", "..pppppppp"},
+    {"synthBass", "bbbbbbbbbb", 0, 41, "1...1.. 1...7.."},
+  },
+  .grooves = {{"Kx...x.. S..x...x Hxoxoxoo"}, {"Kx.x.x.. S..x..xX A......x Hxoxoxoo"}}, .drums = "1122122122",
+  .drumLevel = -4,
+}));
+
+const Sound BGM_Profane_Yard = define<BGM_Profane_Yard>(track({
+  .tonic = 67, .mode = Mode::minor, .beatsPerMinute = 104, .beats = 3, .echo = 0.3f, .room = 0.7f, .form = "IABACABA",
+  .dynamics = "pmfmpffm", .opening = 1,
+  .sections = {
+    {'I', "i V i V"},
+    {'A', "i V i V iv i II7 V", "5$5.a. 5$5.b. 5$5.c. b-7--- 656.d. 5$5.c. 4-6-a- 7-5---"},
+    {'B', "VI III iv i VI III bII V", "c---a- 7---c- d---a- c----- c-e-c- 7-e-7- 6-d-b- 7-5---"},
+    {'C', "i #io7 i #io7 iv V i V", "1---3- 5---3- 1---3- 5---3- 4-6-a- 7-5-4- 3----- 2-----"},
+  },
+  .parts = {
+    {"bassoon", ".d.dm.dm", 0.05f, 55},
+    {"clarinet", "..mh.mhh", -0.2f},
+    {"celesta", "ee.eeumu", 0.35f, 79},
+    {"pizzicato", "ffffffff", -0.35f, 60, "..x.x. ..x.xo"},
+    {"accordion", "..p..ppp", 0.2f, 60, "", -2},
+    {"choir", "....p.pp", 0, 64},
+    {"uprightBass", "bbbbbbbb", 0, 40, "1..... 5....."},
+  },
+  .grooves = {grooves::waltz, grooves::waltzFull}, .drums = "11212221", .drumLevel = -5,
+}));
+
+const Sound BGM_Sewer_Road = define<BGM_Sewer_Road>(track({
+  .tonic = 59, .mode = Mode::minor, .beatsPerMinute = 94, .swing = 0.58f, .echo = 0.55f, .room = 0.6f,
+  .form = "IABACAB",
+  .dynamics = "pmfmpff", .opening = 1,
+  .sections = {
+    {'I', "i i"},
+    {'A', "i i iv iv i VI II7 V",
+      "..1.3.5- --4-3-1- ..4.6.a- --6-4--- ..5.a.c- --a-6--- ..4.6.a- --7-5---"},
+    {'B', "VI v iv V VI v iv V",
+      "c-c-..c- b-b-..b- a-a-..6- 7------. c-c-..e- b-b-..7- a-a-..d- b---7---"},
+    {'C', "i iv i iv"},
+  },
+  .parts = {
+    {"bassoon", ".m.m.mh", -0.05f, 55},
+    {"mutedTrumpet", "..me.hm", 0.2f, 67},
+    {"marimba", "..ffmfu", -0.35f, 62, "..1...3. ..1..32."},
+    {"organ", "fffffff", 0.35f, 60, "..x...x. ..x..xo."},
+    {"hum", "..p.ppp", 0, 60},
+    {"slapBass", "bbbbbbb", 0, 38, "1-..5-7- 8-..5---"},
+  },
+  .grooves = {grooves::reggae, grooves::drip}, .drums = "2111211", .drumLevel = -3,
 }));
 // clang-format on

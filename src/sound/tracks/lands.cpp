@@ -23,6 +23,41 @@ const std::vector<Section> forest = {
   {'B', "III VII i i III VII IV V", "7---a-7- b---a-7- c---a--- 5------. 7---a-7- b---d--- d-c-a-6- 7---5---"},
 };
 
+const std::vector<Section> desert = {
+  {'I', "I II"},
+  {'A', "I I II I I vii II I",
+    "5---545-4---3--- 4-3-2-3-1------- 6---656-4---2--- 3-4-3-2-1------- 1-3-5-a-a---7-a- b---a-7-7---6-7- "
+    "6---5-4-4-5-6-4- 5-4-3-2-1-------"},
+  {'B', "iv I II I iv vii II I",
+    "a-----7-6---4--- 5-------3-4-5--- 6-----5-4---2--- 3-------........ a---b-a-6---4--- 7---a-7-4---2--- "
+    "4-5-6-7-6---4--- 5---3---1-------"},
+  {'C', "I II vii I", "5-------....5-6- 6-------....6-5- 4-------....4-3- 3-------........"},
+};
+
+const std::vector<Section> snow = {
+  {'I', "I,V/7 vi,V"},
+  {'A', "I V/7 vi I/5 IV I/3 ii V", "5-e-d-c- b---5--- 6-c-b-a- 5---3--- 4-a-7-6- 5---a--- 6-7-a-b- b------."},
+  {'Z', "I V/7 vi I/5 IV I/3 ii,V I", "5-e-d-c- b---5--- 6-c-b-a- 5---3--- 4-a-7-6- 5---c--- 6-4-5-7- a------."},
+  {'B', "vi7 iii7 IV I vi7 iii7 II7 V", "c---a--- b---7--- a---6--- 5------. a-c-e-c- b-7-5-7- a-6-4-6- 5------."},
+};
+
+const std::vector<Section> swamp = {
+  {'I', "i V"},
+  {'A', "i i iv i VI V i V", "1.3.4$5- ..5$4.3. 4.6.a-6. 5-3-1--- 6.5.3.1. 2-G-E-.. 3.3.2.1. 2...5..."},
+  {'B', "iv i VI V iv i II7 V", "a---6-4- 5---3--- 3---1-6- 7------. a---b-a- 5---3-5- 4---6-a- 7-----.."},
+  {'C', "i VII VI V", "5-----4- 4-----3- 3-----2- 2------."},
+};
+
+const std::vector<Section> plant = {
+  {'I', "i VII"},
+  {'A', "i iv VI VII i v VI V",
+    "5.5.5.4.5---3--- 4.4.4.3.4---1--- 3.3.3.2.3---6--- 7-------2-3-4--- 5.5.5.4.5---a--- 7.7.7.6.7---5--- "
+    "6.6.6.5.6---a--- b---a---7-------"},
+  {'b', "i i VI VII"},
+  {'B', "VI VII i v VI VII V7 V", "a-----7a b----... c-----ba b----... c-----bc d----... b---d--- 7------."},
+  {'C', "i i iv iv VI VI V V"},
+};
+
 }
 
 const Sound BGM_Dina_Plains_day = define<BGM_Dina_Plains_day>(track({
@@ -85,16 +120,7 @@ const Sound BGM_Modular_Forest_night = define<BGM_Modular_Forest_night>(track({
 
 const Sound BGM_Sizzling_Desert_day = define<BGM_Sizzling_Desert_day>(track({
   .tonic = 64, .mode = Mode::hijaz, .beatsPerMinute = 106, .form = "IAABACBA", .dynamics = "pmfffpff", .opening = 1,
-  .sections = {
-    {'I', "I I II I"},
-    {'A', "I I II I I vii II I",
-      "5---545-4---3--- 4-3-2-3-1------- 6---656-4---2--- 3-4-3-2-1------- 1-3-5-a-a---7-a- b---a-7-7---6-7- "
-      "6---5-4-4-5-6-4- 5-4-3-2-1-------"},
-    {'B', "iv I II I iv vii II I",
-      "a-----7-6---4--- 5-------3-4-5--- 6-----5-4---2--- 3-------........ a---b-a-6---4--- 7---a-7-4---2--- "
-      "4-5-6-7-6---4--- 5---3---1-------"},
-    {'C', "I II vii I", "5-------....5-6- 6-------....6-5- 4-------....4-3- 3-------........"},
-  },
+  .sections = desert,
   .parts = {
     {"lute", ".mvmu.mv", -0.1f},
     {"oboe", "..h.mmhm", 0.2f},
@@ -105,15 +131,25 @@ const Sound BGM_Sizzling_Desert_day = define<BGM_Sizzling_Desert_day>(track({
   .grooves = {grooves::caravan, grooves::jungle}, .drums = "11112122", .drumLevel = -3,
 }));
 
+const Sound BGM_Sizzling_Desert_night = define<BGM_Sizzling_Desert_night>(track({
+  .tonic = 59, .mode = Mode::hijaz, .beatsPerMinute = 76, .echo = 0.4f, .room = 0.75f, .form = "IABA",
+  .dynamics = "ppmp",
+  .opening = 1, .sections = desert,
+  .parts = {
+    {"flute", ".mhm", 0.05f},
+    {"lute", "fffe", -0.2f, 60, "1...3.2.5..."},
+    {"cello", "..m.", 0.15f, 52},
+    {"hum", "pppp", 0, 57},
+    {"harp", ".e.f", 0.35f, 71, "1.3.5.3."},
+    {"subBass", "bbbb", 0, 40, "1-------", -3},
+  },
+  .grooves = {grooves::drip, grooves::hands}, .drums = ".121", .drumLevel = -7,
+}));
+
 const Sound BGM_Snow_Land_day = define<BGM_Snow_Land_day>(track({
   .tonic = 68, .beatsPerMinute = 96, .echo = 0.35f, .room = 0.64f, .form = "IAZBAZB", .dynamics = "ppmfmff",
   .opening = 1,
-  .sections = {
-    {'I', "I,V/7 vi,V"},
-    {'A', "I V/7 vi I/5 IV I/3 ii V", "5-e-d-c- b---5--- 6-c-b-a- 5---3--- 4-a-7-6- 5---a--- 6-7-a-b- b------."},
-    {'Z', "I V/7 vi I/5 IV I/3 ii,V I", "5-e-d-c- b---5--- 6-c-b-a- 5---3--- 4-a-7-6- 5---c--- 6-4-5-7- a------."},
-    {'B', "vi7 iii7 IV I vi7 iii7 II7 V", "c---a--- b---7--- a---6--- 5------. a-c-e-c- b-7-5-7- a-6-4-6- 5------."},
-  },
+  .sections = snow,
   .parts = {
     {"musicBox", "em.mevm", -0.1f, 80},
     {"flute", "..m.mhm", 0.15f},
@@ -123,6 +159,21 @@ const Sound BGM_Snow_Land_day = define<BGM_Snow_Land_day>(track({
     {"cello", "..bbbbb", 0, 44, "1-----5-", -2},
   },
   .grooves = {grooves::sleigh}, .drums = "..11111", .drumLevel = -6,
+}));
+
+const Sound BGM_Snow_Land_night = define<BGM_Snow_Land_night>(track({
+  .tonic = 65, .beatsPerMinute = 72, .echo = 0.45f, .room = 0.8f, .form = "IABZ", .dynamics = "ppmp", .opening = 1,
+  .sections = snow,
+  .parts = {
+    {"celesta", ".m.m", 0.05f, 76},
+    {"flute", "..mh", -0.15f},
+    {"choir", "pppp", 0, 60, "", 1},
+    {"harp", "ffff", -0.3f, 58, "1...3...5...3..."},
+    {"glassBell", "..ee", 0.4f, 77, "", -3},
+    {"cello", ".ccc", 0.2f, 50},
+    {"subBass", ".bbb", 0, 41, "1-------", -2},
+  },
+  .grooves = {{"G....x... Eo...o..."}}, .drums = "..11", .drumLevel = -8,
 }));
 
 const Sound BGM_Net_Ocean = define<BGM_Net_Ocean>(track({
@@ -145,15 +196,31 @@ const Sound BGM_Net_Ocean = define<BGM_Net_Ocean>(track({
   .grooves = {grooves::waves}, .drums = ".111111", .drumLevel = -5,
 }));
 
+// The ocean's tune has sunk into minor.
+const Sound BGM_Net_Ocean_Deep = define<BGM_Net_Ocean_Deep>(track({
+  .tonic = 67, .mode = Mode::minor, .beatsPerMinute = 52, .beats = 2, .echo = 0.45f, .room = 0.85f, .form = "IABACB",
+  .dynamics = "ppmpmf", .opening = 1,
+  .sections = {
+    {'I', "i iv"},
+    {'A', "i iv i VII VI iv bII V", "3--5-3 6--4-- 5--3-1 2----- 3--6-7 a--6-- 4--6-4 5-----"},
+    {'B', "VI VII i i iv i II7 V", "c--a-c d--b-- c--a-5 5----- 6--a-d c--a-- b--a-6 7-----"},
+    {'C', "VI iv i i", "c----- a----- 5----- -----."},
+  },
+  .parts = {
+    {"vibraphone", ".mhm.m", 0.05f, 67},
+    {"flute", "..m.mh", -0.2f, 67, "", -2},
+    {"harp", "..fffg", -0.3f, 56, "135753|135797"},
+    {"glassPad", "pppppp", 0, 57, "", 2},
+    {"hum", "..pppp", 0, 52},
+    {"subBass", "bbbbbb", 0, 40, "1-----", -1},
+  },
+  .grooves = {{"kx..... Go....."}}, .drums = "..1.11", .drumLevel = -7,
+}));
+
 const Sound BGM_Slippery_Swamp_day = define<BGM_Slippery_Swamp_day>(track({
   .tonic = 60, .mode = Mode::minor, .beatsPerMinute = 98, .swing = 0.66f, .form = "IAABACBA", .dynamics = "pmfmfpff",
   .opening = 1,
-  .sections = {
-    {'I', "i i i V"},
-    {'A', "i i iv i VI V i V", "1.3.4$5- ..5$4.3. 4.6.a-6. 5-3-1--- 6.5.3.1. 2-G-E-.. 3.3.2.1. 2...5..."},
-    {'B', "iv i VI V iv i II7 V", "a---6-4- 5---3--- 3---1-6- 7------. a---b-a- 5---3-5- 4---6-a- 7-----.."},
-    {'C', "i VII VI V", "5-----4- 4-----3- 3-----2- 2------."},
-  },
+  .sections = swamp,
   .parts = {
     {"bassoon", ".m.hmm.v", -0.1f, 55},
     {"clarinet", "..mm..mh", 0.2f},
@@ -165,18 +232,24 @@ const Sound BGM_Slippery_Swamp_day = define<BGM_Slippery_Swamp_day>(track({
   .grooves = {grooves::shuffle, grooves::creep}, .drums = "11111221", .drumLevel = -3,
 }));
 
+const Sound BGM_Slippery_Swamp_night = define<BGM_Slippery_Swamp_night>(track({
+  .tonic = 55, .mode = Mode::minor, .beatsPerMinute = 72, .swing = 0.66f, .echo = 0.4f, .room = 0.7f, .form = "IABA",
+  .dynamics = "ppmp", .opening = 1, .sections = swamp,
+  .parts = {
+    {"clarinet", ".mhm", 0.05f, 60},
+    {"flute", "..m.", -0.15f},
+    {"kalimba", "fffe", -0.3f, 62, "1..3..2. 1..4..3."},
+    {"hum", "pppp", 0, 62},
+    {"marimba", "..ff", 0.35f, 57, "..1...3."},
+    {"subBass", "bbbb", 0, 40, "1-----5-", -2},
+  },
+  .grooves = {grooves::drip, grooves::creep}, .drums = "1121", .drumLevel = -7,
+}));
+
 const Sound BGM_Mecha_Plant_day = define<BGM_Mecha_Plant_day>(track({
   .tonic = 64, .mode = Mode::minor, .beatsPerMinute = 126, .form = "IAAbBACBA", .dynamics = "mmfmffpff",
   .opening = 1,
-  .sections = {
-    {'I', "i i VI VII"},
-    {'A', "i iv VI VII i v VI V",
-      "5.5.5.4.5---3--- 4.4.4.3.4---1--- 3.3.3.2.3---6--- 7-------2-3-4--- 5.5.5.4.5---a--- 7.7.7.6.7---5--- "
-      "6.6.6.5.6---a--- b---a---7-------"},
-    {'b', "i i VI VII"},
-    {'B', "VI VII i v VI VII V7 V", "a-----7a b----... c-----ba b----... c-----bc d----... b---d--- 7------."},
-    {'C', "i i iv iv VI VI V V"},
-  },
+  .sections = plant,
   .parts = {
     {"square", ".mm.hm..m", -0.1f, 60, "", -2},
     {"sawLead", "..h.m..mh", 0.1f, 60, "", -2},
@@ -186,5 +259,21 @@ const Sound BGM_Mecha_Plant_day = define<BGM_Mecha_Plant_day>(track({
     {"synthBass", "bbbbbbbbb", 0, 40, "1.1.8.1.1.1.7.8."},
   },
   .grooves = {grooves::iron, grooves::ironFull}, .drums = "111122122", .drumLevel = -3,
+}));
+
+const Sound BGM_Mecha_Plant_night = define<BGM_Mecha_Plant_night>(track({
+  .tonic = 59, .mode = Mode::minor, .beatsPerMinute = 92, .echo = 0.45f, .room = 0.6f, .form = "IABCA",
+  .dynamics = "ppmpm",
+  .opening = 1, .sections = plant,
+  .parts = {
+    {"softLead", ".mh.m", 0.05f},
+    {"square", "..m.h", -0.15f, 66, "", -3},
+    {"marimba", "fffff", 0.35f, 62, "1...3..."},
+    {"glassBell", "..eff", -0.35f, 72, "..5...3."},
+    {"glassPad", "ppppp", 0, 58, "", 2},
+    {"subBass", ".bbbb", 0, 40, "1--1--..", -2},
+  },
+  .grooves = {grooves::soft, {"Kx.....x...x..... A........o....... Hx...o...x...o..."}}, .drums = ".1222",
+  .drumLevel = -7,
 }));
 // clang-format on

@@ -9,7 +9,7 @@ using namespace sound;
 const Sound BGM_MainMenu02 = define<BGM_MainMenu02>(track({
   .tonic = 62, .beatsPerMinute = 116, .form = "IAZBAZCY", .dynamics = "pmffffpf", .opening = 1,
   .sections = {
-    {'I', "I V/7 IV V"},
+    {'I', "I,V/7 IV,V"},
     {'A', "I V/7 vi7 iii IV I/3 ii7 V", "a--bc--- b--a5--- 6--7a--- 7--65--- 6--aa-b- c---5--- 6-7-a-b- b------."},
     {'Z', "I V/7 vi7 iii IV I/3 ii7,V7 I", "a--bc--- b--a5--- 6--7a--- 7--65--- 6--aa-b- c-e-c-a- b-a-7-6- a------."},
     {'B', "IV V iii7 vi7 IV V I/3 V", "6-7-a--- 7-a-b--- c---b-a- a-7-6--- 6-7-a-c- b---d-c- c--bc-e- b------."},
@@ -32,7 +32,7 @@ const Sound BGM_MainMenu02 = define<BGM_MainMenu02>(track({
 const Sound BGM_Menu = define<BGM_Menu>(track({
   .tonic = 67, .beatsPerMinute = 108, .echo = 0.4f, .form = "IABACBA", .dynamics = "pmfmpff", .opening = 1,
   .sections = {
-    {'I', "IM7 II IVM7 V"},
+    {'I', "IM7 II"},
     {'A', "IM7 II IVM7 I/3 IM7 II IVM7 V", "5.5.a.5. 6.6.4.2. 6.6.a.6. 5---3--- 5.5.a.b. d---b--- c---a-6- b------."},
     {'B', "vi7 iii7 IVM7 IM7 vi7 iii7 IVM7 V",
       "a---7-a- 7---5--- 6---5-6- 5---3--- a---7-a- b---7--- 6-7-a-c- b------."},

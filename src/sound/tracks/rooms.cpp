@@ -51,7 +51,8 @@ const Sound BGM_Intro_music = define<BGM_Intro_music>(track({
 }));
 
 const Sound BGM_Evolution_Menu = define<BGM_Evolution_Menu>(track({
-  .tonic = 71, .beatsPerMinute = 100, .echo = 0.45f, .room = 0.75f, .form = "IABACB", .dynamics = "ppmfpf", .opening = 1,
+  .tonic = 71, .beatsPerMinute = 100, .echo = 0.45f, .room = 0.75f, .form = "IABACB", .dynamics = "ppmfpf",
+  .opening = 1,
   .sections = {
     {'I', "I bVI"},
     {'A', "I iii7 bVI bVII I iii7 IV iv",
@@ -94,7 +95,7 @@ const Sound BGM_Bios = define<BGM_Bios>(track({
 }));
 
 const Sound BGM_BattleSelection_Screen = define<BGM_BattleSelection_Screen>(track({
-  .tonic = 67, .mode = Mode::minor, .beatsPerMinute = 120, .form = "IABCAB", .dynamics = "mmfpff", .opening = 1,
+  .tonic = 67, .mode = Mode::minor, .beatsPerMinute = 120, .form = "IABCABCAB", .dynamics = "mmfpffpff", .opening = 1,
   .sections = {
     {'I', "i i"},
     {'A', "i i VI V i i iv V",
@@ -104,24 +105,24 @@ const Sound BGM_BattleSelection_Screen = define<BGM_BattleSelection_Screen>(trac
     {'C', "i bII i V"},
   },
   .parts = {
-    {"horn", ".m..mh", 0.05f},
-    {"violin", "..m.hm", -0.15f},
-    {"stab", "ffgfgg", 0.3f, 60, "x.....x...x.....|x..x..x...x..x.."},
-    {"marimba", "fffff.", -0.35f, 60, "1.1.2.1.1.3.2.1."},
-    {"strings", "..pppp", 0, 58},
-    {"synthBass", "bbbbbb", 0, 38, "1.1.1.1.1.1.7.8."},
-    {"timpani", "b..b.b", 0.1f, 43, "1-----1-", -4},
+    {"horn", ".m..mh.hm", 0.05f},
+    {"violin", "..m.hm.mh", -0.15f},
+    {"stab", "ffgfggfgg", 0.3f, 60, "x.....x...x.....|x..x..x...x..x.."},
+    {"marimba", "fffff.ff.", -0.35f, 60, "1.1.2.1.1.3.2.1."},
+    {"strings", "..ppppppp", 0, 58},
+    {"synthBass", "bbbbbbbbb", 0, 38, "1.1.1.1.1.1.7.8."},
+    {"timpani", "b..b.bb.b", 0.1f, 43, "1-----1-", -4},
   },
-  .grooves = {grooves::creep, grooves::breaks}, .drums = "11B1BB", .drumLevel = -4,
+  .grooves = {grooves::creep, grooves::breaks}, .drums = "11B1BB1BB", .drumLevel = -4,
 }));
 
 const Sound BGM_LeaderLab = define<BGM_LeaderLab>(track({
   .tonic = 58, .beatsPerMinute = 104, .form = "AZBAZB", .dynamics = "pmfmff",
   .sections = {
     {'A', "I IV I/3 V vi II7 V V7",
-      "1--35--- 6--54--- 3--5a--- 7--65--- c--ba--- a--64--- 5-6-7-b- b---5--."},
+      "1---3-45 6---4--- 3---5-7a b---7--- c---c-ba a---6-4- 5---7-b- d---b---"},
     {'Z', "I IV I/3 V vi IV ii7,V7 I",
-      "1--35--- 6--54--- 3--5a--- 7--65--- c--ba--- a--64--- 4-6-5-7- a------."},
+      "1---3-45 6---4--- 3---5-7a b---7--- c---c-ba a---6--- 4-6-5-7- a------."},
     {'B', "vi iii7 IV I vi iii7 II7 V",
       "c---c-b- b---7--- a---a-6- 5------. c---c-d- e---b--- d---a-6- 7------."},
   },
