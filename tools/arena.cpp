@@ -51,6 +51,8 @@ static void everyMove(Ring& ring, const std::vector<Who>& all)
                      &notes);
         endless += ring.steps == 600;
       }
+      for (std::string_view name : notes.unheard)
+        fault("%g: move %g: nobody has composed %s", id.number(), move, std::string(name).c_str());
       if (endless) fault("%g: move %g never ends", id.number(), move);
       if (int count = frameCount(id, skin, move); notes.longest > count)
         fault("%g: move %g asks for frame %g of %d", id.number(), move, notes.longest, count);

@@ -3,6 +3,7 @@
 #include "art/letters/tubes.h"
 #include "art/text/writing.h"
 #include "battle/looks.h"
+#include "data/sounds.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 
@@ -13,6 +14,28 @@ namespace battle {
 void playNamed(std::string_view name)
 {
   if (const Sound* sound = Sound::find(name)) PlaySoundFX(*sound);
+}
+
+static void playSoftly(SoundRef sound, double gain, double pitch = 1)
+{
+  if (save->soundFX) audio->play(sound, gain, pitch);
+}
+
+void playLaunch(const Attack& a)
+{
+  static const SoundRef shots[] = {snd_fire_S, snd_ice,   snd_cannon_S, snd_light,  snd_Evil_Shot,    snd_smlShot,
+                                   snd_shock,  snd_water, snd_wind,     snd_swoosh, snd_genericShot01};
+  const Species* species = findSpecies(a.maker->id);
+  SoundRef shot = shots[int(species ? species->element : Element::Neutral)];
+  switch (a.strike) {
+  case Strike::hit: return playSoftly(snd_swing, 0.5);
+  case Strike::shot:
+  case Strike::bomb: return playSoftly(shot, 0.8);
+  case Strike::stream: return a.maker->made == 0 ? playSoftly(shot, 0.6, 0.8) : void();
+  case Strike::wave: return playSoftly(snd_exp02, 0.6);
+  case Strike::burst: return playSoftly(snd_exp01, 0.8);
+  case Strike::prop: return;
+  }
 }
 
 namespace {
@@ -94,12 +117,12 @@ void showHit(const Fighter& target, const Attack& a, int damage, bool isCritical
   if (!isLight || a.age % 3 == 0)
     showText(target, std::to_string(damage), target.player ? art::Red : art::Orange, isCritical);
   if (isLight) return;
-  playNamed(isCritical || a.isOfSpecial() ? "snd_hit03" : randomWhole(0, 1) ? "snd_hit01" : "snd_hit02");
+  playSoftly(isCritical || a.isOfSpecial() ? snd_hit03 : randomWhole(0, 1) ? snd_hit01 : snd_hit02, 1);
 }
 
 void showGuard(const Fighter& target, const Attack& a)
 {
-  if (a.strike != Strike::stream || a.age % 4 == 0) playNamed("snd_block");
+  if (a.strike != Strike::stream || a.age % 4 == 0) playSoftly(snd_hit01, 0.5, 1.7);
   flash(Shape::Shield, art::Cyan, target.x + 14 * target.facing, target.middle()).xscale = target.facing;
 }
 

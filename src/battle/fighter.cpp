@@ -3,6 +3,7 @@
 #include "art/creatures.h"
 #include "battle/effects.h"
 #include "battle/tricks.h"
+#include "data/sounds.h"
 #include "stage/painter.h"
 #include "state/save.h"
 
@@ -319,14 +320,10 @@ void Fighter::takeHit(Attack& a)
 
 void Fighter::shout(int which)
 {
-  if (!save->VekkanVoice) return;
   const Species* species = findSpecies(id);
-  int voice = !species ? 0 : save->AnimeVoice && species->animeVoice ? species->animeVoice : species->voice;
-  if (voice == 0) return;
-  char name[24];
-  if (voice == 11) std::snprintf(name, sizeof name, "snd_Vekk01_%02d", which);
-  else std::snprintf(name, sizeof name, "snd_Cry%02d_%02d", voice + 1, which);
-  if (const Sound* cry = Sound::find(name)) audio->play(*cry);
+  if (!save->VekkanVoice || !species) return;
+  bool isOther = save->AnimeVoice && species->animeVoice;
+  audio->play(voiceSound(isOther ? alternativeVoice(species->animeVoice) : species->voice, Mood(which - 1)));
 }
 
 bool refusesToLose(Fighter& fighter)

@@ -27,7 +27,7 @@ void fighters701to800() {
       lift(.2, in(1, 4));
       go(me->frame - 8, in(4, 7));
       hover(in(4, 7));
-      sound("cry 1", in(4, 6));
+      cry(1, in(4, 6));
       paper({0, 84}, 4);
       paper({27, 74}, 1);
       paper({42, 54}, -1);

@@ -1,6 +1,7 @@
 // Runs the entries, one step at a time, and the verbs that they are made of.
 #include "battle/moves.h"
 
+#include "battle/effects.h"
 #include "battle/ranges.h"
 #include "frame/sound_switches.h"
 #include "platform/platform.h"
@@ -306,6 +307,7 @@ static Attack* make(Strike strike, const Place& p, const With& with, std::string
   a.harms = strike != Strike::prop;
   if (strike == Strike::hit) a.life = me->state == special ? 200 : 4;
   if (strike == Strike::shot || strike == Strike::bomb || strike == Strike::prop) a.life = 90;
+  playLaunch(a);
   ++me->made;
   return &a;
 }
@@ -397,6 +399,7 @@ void spread(Field field, Frames f)
 static SoundRef soundCalled(std::string_view name)
 {
   const Sound* found = Sound::find(name);
+  if (!found && watch) watch->unheard.insert(name);
   return found ? SoundRef(*found) : SoundRef(none);
 }
 void sound(const char* name, Frames f)
@@ -516,6 +519,7 @@ static void runJump(const Style& style, Move own) // once, when it leaves the gr
   me->timer = Timer::off;
   if (!std::exchange(me->mayJump, false)) return;
   own ? own() : leap(style.jump, style.hop.a, style.hop.b);
+  playNamed("snd_jump");
 }
 
 static void runWalk(const Style& style, Move own)

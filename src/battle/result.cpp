@@ -7,6 +7,7 @@
 #include "battle/effects.h"
 #include "battle/room.h"
 #include "data/icons.h"
+#include "data/sounds.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
 #include "state/save.h"
@@ -63,7 +64,7 @@ void obj_Win_Lose_HUD::onCreate()
   xpBefore = own.xp;
   gain = payGains(*session->battle, session->Win);
   if (session->NPC_battle_stage == 1) session->NPC_battle_stage = session->Win ? 2 : 3;
-  playNamed(session->Win ? "snd_Victory" : "snd_Defeat");
+  if (save->music) audio->loop(session->Win ? BGM_Win : BGM_Lose);
 
   auto& next = create<obj_Text_Button>(column + 96, window.y + 132);
   next.setSize(120, 28);

@@ -3,7 +3,9 @@
 #include "battle/effects.h"
 #include "battle/opponents.h"
 #include "battle/room.h"
+#include "data/sounds.h"
 #include "data/sources.h"
+#include "frame/sound_switches.h"
 #include "state/growth.h"
 #include "state/inventory.h"
 #include "state/save.h"
@@ -28,7 +30,7 @@ template <class List> auto oneOf(const List& list) { return list.begin()[randomW
 
 void leaveCards(obj_Battle_CTRL& leader, const RivalCard& card)
 {
-  playNamed("snd_Multi_ItemDrop");
+  PlaySoundFX(snd_Multi_ItemDrop);
   auto leave = [&](int count, auto item) {
     for (; count > 0; count--) {
       take(leader, item());
@@ -87,7 +89,7 @@ void payFinds(obj_Battle_CTRL& leader)
   if (leader.drops < 16 && request.IsInDungeon && !request.isTopFloor && roll < 30 + skill) take(leader, floorDrop);
   if (const RivalCard* card = findRivalCard(request.MonsterCardLv); card && leader.drops < 16)
     leaveCards(leader, *card);
-  if (!leader.found.empty()) playNamed("snd_ItemDrop");
+  if (!leader.found.empty()) PlaySoundFX(snd_ItemDrop);
 
   if (!mayLeaveData(request)) return;
   Creature& own = save->active();
@@ -95,7 +97,7 @@ void payFinds(obj_Battle_CTRL& leader)
   if (!oneIn(hasCharm ? 2 : 4)) return;
   if (hasCharm) own.HeldItem = 0;
   leader.hasDataDropped = recruit(beaten);
-  playNamed("snd_DataDrop");
+  PlaySoundFX(snd_DataDrop);
 }
 
 Gain payGains(const BattleRequest& request, bool isWon)

@@ -9,6 +9,7 @@
 #include "battle/moves.h"
 #include "battle/opponents.h"
 #include "battle/rewards.h"
+#include "data/sounds.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
@@ -34,6 +35,7 @@ bool startBattle(BattleRequest request)
     stage->enter(room_Battle);
     if (session->battle) request.PreviousRoom = session->battle->PreviousRoom;
   }
+  if (!request.BattleMusic) request.BattleMusic = pick<SoundRef>({BGM_Battle01, BGM_Battle02, BGM_Battle03});
   battle::settleOpponent(request);
   session->Win = false;
   session->battle = std::make_shared<const BattleRequest>(std::move(request));
@@ -134,6 +136,9 @@ void obj_Battle_CTRL::onRoomEnd()
 {
   Creature& own = save->active();
   own.hp = std::clamp(std::floor(now.player->hp), 0., own.maxhp);
+  for (SoundRef track :
+       {request->isInfinityMode ? SoundRef(none) : request->BattleMusic, SoundRef(BGM_Win), SoundRef(BGM_Lose)})
+    audio->stop(track);
 }
 
 // ---- the countdown --------------------------------------------------------------------------------------------------
@@ -168,8 +173,8 @@ const Sprite& bigWord(std::string_view letters, double zoom)
 void obj_Battle_Countdown::onStep()
 {
   age++;
-  if (age == 20 || age == 35 || age == 50) playNamed("snd_CountDown_Beep");
-  if (age == 65) playNamed("snd_CountDown_Go");
+  if (age == 20 || age == 35 || age == 50) PlaySoundFX(snd_CountDown_Beep);
+  if (age == 65) PlaySoundFX(snd_CountDown_Go);
   if (age < releaseStep) return;
   fight->player->waiting = fight->opponent->waiting = false;
   remove();
@@ -209,7 +214,7 @@ void obj_Battle_Countdown::onDraw(Painter& painter) const
 
 void obj_Ultimate_FX::onStep()
 {
-  if (age++ == 0) playNamed("snd_Special_Start");
+  if (age++ == 0) PlaySoundFX(snd_Charge02);
   if (!Target || !Target->opening) return remove();
 }
 
@@ -237,7 +242,7 @@ void obj_Battle_Finish::onCreate()
 {
   const BattleRequest& request = *session->battle;
   if (request.BattleMusic && (!request.isInfinityMode || !session->Win)) audio->stop(request.BattleMusic);
-  playNamed("snd_EndBattle");
+  PlaySoundFX(snd_EndBattle);
   fight->player->cure();
   fight->opponent->cure();
   payFinds(*oldest<obj_Battle_CTRL>());
@@ -291,7 +296,7 @@ static void startBattleSounds()
     audio->pauseAll();
     audio->loop(request.BattleMusic);
   }
-  playNamed("snd_Summon");
+  PlaySoundFX(snd_Summon);
 }
 
 template <int id> static void numbered(obj_Command_Button& button) { button.setCommand(id); }

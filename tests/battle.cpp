@@ -1,0 +1,184 @@
+#include "battle/moves.h"
+#include "battle/opponents.h"
+#include "battle/room.h"
+#include "player.h"
+
+#include <gtest/gtest.h>
+
+using namespace battle;
+
+// In the battle room, after the countdown, with equal creatures.
+struct Duel : Player {
+  explicit Duel(uint64_t seed = 1, int level = 10) : Player(room_VekkVice, seed)
+  {
+    save->active() = challengeOpponent(3, level);
+    save->active().Maxxp = 125 * level;
+    EXPECT_TRUE(startBattle({.opponent = challengeOpponent(3, level)}));
+    EXPECT_TRUE(waitFor(room_Battle));
+    wait(81);
+  }
+  Fighter& own() { return *fight->player; }
+  Fighter& foe() { return *fight->opponent; }
+  void hold(Key key) { hand({.kind = InputEvent::KeyPress, .key = key}); }
+  void let(Key key) { hand({.kind = InputEvent::KeyRelease, .key = key}); }
+  void tap(Key key) { hold(key), let(key); }
+  void knockOut(Fighter& fighter)
+  {
+    fighter.hp = 0;
+    wait();
+  }
+};
+
+TEST(Battle, AdvantagesFollowTheTables)
+{
+  using enum Attribute;
+  struct {
+    Attribute own, foe;
+    double factor;
+  } attributes[] = {{Vaccine, Virus, 1.2}, {Virus, Vaccine, 0.9}, {Unknown, None, 1.1}, {None, Unknown, 0.9},
+                    {None, Data, 0.7},     {Data, None, 1},       {None, None, 1}};
+  for (auto& row : attributes) EXPECT_EQ(attributeFactor(row.own, row.foe), row.factor);
+
+  for (int own = 0; own < int(Element::count); own++)
+    for (int foe = 0; foe < int(Element::count); foe++)
+      EXPECT_EQ(elementSign(Element(own), Element(foe)), -elementSign(Element(foe), Element(own)));
+  EXPECT_EQ(elementBonus(Element::Fire, Element::Ice, 10), 75);
+  EXPECT_EQ(elementBonus(Element::Ice, Element::Fire, 20), -150);
+  EXPECT_EQ(elementBonus(Element::Fire, Element::Wood, 6), 44);
+}
+
+TEST(Battle, OpponentsAreAsStrongAsTheirKindOfFightSays)
+{
+  Player player;
+  Creature small = challengeOpponent(2, 10), wave = infinityOpponent(151, 47);
+  EXPECT_EQ(small.maxhp, 480);
+  EXPECT_EQ(small.atk, 230);
+  EXPECT_EQ(small.spdef, 230);
+  EXPECT_EQ(wave.level, 87);
+  EXPECT_EQ(wave.maxhp, 17721);
+  EXPECT_EQ(wave.def, 13572);
+
+  BattleRequest hurt{.opponent = small, .HPTrainMulti = 0, .OW_dmg = 0.25};
+  BattleRequest rival{.opponent = small, .OW_dmg = 0.25, .MonsterCardLv = 1};
+  BattleRequest boss{.opponent = bossOpponent(20.1, 60, {10, 10, 10})};
+  for (BattleRequest* request : {&hurt, &rival, &boss}) settleOpponent(*request);
+  EXPECT_EQ(hurt.opponent.hp, std::floor(hurt.opponent.maxhp * 0.75));
+  EXPECT_EQ(rival.opponent.hp, (30 + 10) * 10 + 10 * 3500);
+  EXPECT_EQ(boss.opponent.hp, 85800);
+}
+
+TEST(Battle, CommandsAreGivenByKeyAndFinger)
+{
+  Duel duel;
+  Fighter& own = duel.own();
+  duel.tap(Key::Z);
+  EXPECT_EQ(own.state, first);
+  duel.tap(Key::X); // out of one technique into the other
+  EXPECT_EQ(own.state, second);
+  own.enter(idle);
+  own.hp = own.maxHp;
+  duel.tap(Key::Z); // still recharging
+  EXPECT_NE(own.state, first);
+
+  duel.press(20, 270, 1); // one finger holds the guard ...
+  EXPECT_EQ(own.state, guard);
+  double hp = own.hp;
+  for (int i = 0; i < 20; i++) duel.foe().enter(first), duel.wait();
+  EXPECT_EQ(own.hp, hp);
+  duel.release(20, 270, 1);
+  EXPECT_NE(own.state, guard);
+  duel.hand({.kind = InputEvent::KeyPress, .key = Key::Shift});
+  duel.hand({.kind = InputEvent::LetGo}); // a lost release doesn't leave it standing there
+  EXPECT_NE(own.state, guard);
+  duel.hold(Key::Shift);
+  duel.wait(60);
+  EXPECT_NE(own.state, guard) << "a shield lasts 50 steps";
+}
+
+TEST(Battle, OneSpecialAtATimeAndNoneForEver)
+{
+  Duel duel;
+  duel.own().gauge = duel.foe().gauge = 100;
+  duel.own().enter(idle);
+  duel.foe().enter(idle);
+  EXPECT_TRUE(fight->startSpecial(duel.own()));
+  EXPECT_FALSE(fight->startSpecial(duel.foe()));
+  double x = duel.foe().x;
+  duel.wait(5);
+  EXPECT_TRUE(duel.own().opening);
+  EXPECT_EQ(duel.foe().x, x);
+  EXPECT_EQ(stage->scene().view.zoom, 2);
+  EXPECT_TRUE(duel.waitUntil([&] { return duel.own().state != special; }, 200));
+  EXPECT_EQ(stage->scene().view.zoom, 1);
+
+  duel.own().hp = duel.own().maxHp;
+  duel.own().enter(idle);
+  duel.own().y = floorLine;
+  ASSERT_TRUE(fight->startSpecial(duel.own()));
+  duel.own().enter(hurt); // cut short
+  duel.wait(2);
+  EXPECT_FALSE(duel.own().opening);
+}
+
+TEST(Battle, EveryEndPaysAndLeadsBack)
+{
+  for (int ending : {0, 1, 2}) { // won, lost, both knocked out
+    Duel duel;
+    double money = save->Money;
+    session->NPC_battle_stage = 1;
+    if (ending != 1) duel.foe().hp = 0;
+    if (ending != 0) duel.own().hp = 0;
+    duel.wait();
+    EXPECT_EQ(session->Win, ending == 0);
+    ASSERT_TRUE(duel.waitUntil([] { return exists<obj_Win_Lose_HUD>(); }, 200));
+    EXPECT_EQ(session->NPC_battle_stage, ending == 0 ? 2 : 3);
+    EXPECT_EQ(save->active().TotalBattles, 1);
+    EXPECT_EQ(save->active().vitoria, ending == 0);
+    EXPECT_EQ(save->active().xp, ending == 0 ? 250 : 50);
+    EXPECT_EQ(save->Money > money, ending == 0);
+    duel.Player::tap<obj_Text_Button>();
+    EXPECT_TRUE(duel.waitFor(room_VekkVice));
+  }
+}
+
+TEST(Battle, ARowOfFightsGoesOnWithoutAResult)
+{
+  Duel duel;
+  int fights = 1;
+  BattleRequest next{.opponent = challengeOpponent(4, 10), .isChallenge = true};
+  next.afterwards = [&](bool won) {
+    EXPECT_TRUE(won);
+    if (++fights == 2) startBattle({.opponent = challengeOpponent(6, 10)});
+  };
+  ASSERT_TRUE(startBattle(next));
+  duel.wait(81);
+  EXPECT_EQ(duel.foe().id, 4);
+  duel.knockOut(duel.foe());
+  ASSERT_TRUE(duel.waitUntil([&] { return fights == 2; }, 200));
+  duel.wait(81);
+  EXPECT_EQ(duel.foe().id, 6);
+  EXPECT_EQ(session->battle->PreviousRoom, RoomRef(room_VekkVice));
+}
+
+// Guards when the foe strikes from close by, strikes when it rests.
+static bool playWell(uint64_t seed)
+{
+  Duel duel(seed, 20);
+  bool guards = false;
+  while (!exists<obj_Battle_Finish>()) {
+    Fighter &own = duel.own(), &foe = duel.foe();
+    bool danger = foe.isAttacking() && !foe.opening && own.gapTo(foe) < 70;
+    if (danger != guards) (guards = danger) ? duel.hold(Key::Shift) : duel.let(Key::Shift);
+    else if (!danger && own.gauge >= 100) duel.tap(Key::V);
+    else if (!danger && own.state <= rest && own.gapTo(foe) < 25) duel.tap(Key::Z);
+    else duel.wait();
+  }
+  return session->Win;
+}
+
+TEST(Battle, WhoPlaysWellBeatsAnEqual)
+{
+  int won = 0;
+  for (uint64_t seed = 1; seed <= 12; seed++) won += playWell(seed);
+  EXPECT_GE(won, 10);
+}
