@@ -261,7 +261,7 @@ void obj_Storage::onStep()
   for (obj_Tab& tab : ::all<obj_Tab>()) {
     auto first = save->slot.begin() + (tab.number - 1) * placesPerBox;
     auto living = placesPerBox - std::count_if(first, first + placesPerBox, [](auto& c) { return c.isNobody(); });
-    tab.filling = living / double(placesPerBox);
+    tab.filling = living ? std::max(0.05, living / double(placesPerBox)) : 0;
     tab.isMarked = tab.number == save->Box;
     all += int(living);
   }

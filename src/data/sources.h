@@ -11,8 +11,16 @@ struct ShelfItem {
   int level = 1; // of the shop, from which on it is there
   double priceFactor = 1;
 };
-std::span<const ShelfItem> shelfOfStore(int store);
+std::span<const ShelfItem> shelfOfStore(int store); // in the order shown
 std::span<const ShelfItem> shelfOfStation(int station); // where it can be crafted
+struct Recipe {
+  struct Material {
+    int item, count;
+  };
+  int product;
+  Material materials[2];
+};
+const Recipe* findRecipe(int product); // null when it can't be crafted
 std::span<const int> shelfOfMerchant(int merchant); // who shows some of these at a time
 std::span<const int> homeShelf(); // of room_Loja, in order
 std::span<const int> coreShelf(); // of room_Loja_Core

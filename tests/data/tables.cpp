@@ -153,6 +153,20 @@ TEST(Tables, EveryItemComesFromSomewhere)
   for (const Item& item : allItems()) EXPECT_TRUE(given.contains(item.id)) << "nothing gives " << label(item);
 }
 
+TEST(Tables, WhatStationsOfferHasARecipe)
+{
+  for (int station = 0; station <= 50; station++)
+    for (const ShelfItem& goods : shelfOfStation(station)) {
+      const Recipe* recipe = findRecipe(goods.item);
+      ASSERT_TRUE(recipe) << "station " << station << ", item " << goods.item;
+      for (const Recipe::Material& material : recipe->materials) {
+        expectItem(material.item, "a recipe");
+        EXPECT_NE(material.item, goods.item);
+      }
+    }
+  EXPECT_EQ(findRecipe(1), nullptr);
+}
+
 TEST(Tables, DropsFitTheirOpponents)
 {
   auto dropped = [](Id opponent, Growth stage, int level) {
