@@ -51,8 +51,8 @@ static void everyMove(Ring& ring, const std::vector<Who>& all)
                      &notes);
         endless += ring.steps == 600;
       }
-      for (std::string_view name : notes.unheard)
-        fault("%g: move %g: nobody has composed %s", id.number(), move, std::string(name).c_str());
+      for (std::string_view name : notes.unknown)
+        fault("%g: move %g: nobody has drawn or composed \"%s\"", id.number(), move, std::string(name).c_str());
       if (endless) fault("%g: move %g never ends", id.number(), move);
       if (int count = frameCount(id, skin, move); notes.longest > count)
         fault("%g: move %g asks for frame %g of %d", id.number(), move, notes.longest, count);
@@ -162,9 +162,18 @@ static int film(Who a, Who b, int level, unsigned seed, const std::string& folde
   other.Skin = b.second;
   if (!startBattle({.opponent = other}) || !player.waitFor(room_Battle)) return 1;
   fight->player->hasOwnWill = true;
-  constexpr int columns = 3, rows = 4;
-  Image view(viewWidth, viewHeight), sheet;
-  int shown = 0, after = 0;
+  std::vector<Image> views;
+  int sheets = 0, after = 0;
+  bool isSaved = true;
+  auto save = [&] {
+    int wide = std::min(3, int(views.size())), high = (int(views.size()) + 2) / 3;
+    Image sheet(viewWidth * wide, viewHeight * high);
+    for (int i = 0; i < int(views.size()); ++i) sheet.draw(views[size_t(i)], i % 3 * viewWidth, i / 3 * viewHeight);
+    char name[32];
+    std::snprintf(name, sizeof name, "/%02d.png", sheets++);
+    isSaved &= views.empty() || sheet.savePng(folder + name);
+    views.clear();
+  };
   for (int step = 0; after < 200 && step < 5400; ++step) {
     player.wait();
     after += exists<obj_Win_Lose_HUD>();
@@ -173,15 +182,12 @@ static int film(Who a, Who b, int level, unsigned seed, const std::string& folde
       if (fight->player->opening) from = step;
     }
     if (from < 0 || step < from || (step - from) % every != 0) continue;
-    int place = shown++ % (columns * rows);
-    if (place == 0) sheet = Image(viewWidth * columns, viewHeight * rows);
-    stage->draw(view);
-    sheet.draw(view, place % columns * viewWidth, place / columns * viewHeight);
-    char name[32];
-    std::snprintf(name, sizeof name, "/%02d.png", (shown - 1) / (columns * rows));
-    if (!sheet.savePng(folder + name)) return 1;
+    views.emplace_back(viewWidth, viewHeight);
+    stage->draw(views.back());
+    if (views.size() == 12) save();
   }
-  return 0;
+  save();
+  return isSaved ? 0 : 1;
 }
 
 static void printMoves(Ring& ring, Id id)
@@ -224,8 +230,7 @@ int main(int count, char** arguments)
     else named.push_back({std::atof(word), 1});
   }
 
-  if (!pictures.empty() && named.size() == 2)
-    return film(named[0], named[1], level, seed, pictures, from, every);
+  if (!pictures.empty() && named.size() == 2) return film(named[0], named[1], level, seed, pictures, from, every);
   Ring ring;
   if (!checksAll) {
     if (named.size() == 1) printMoves(ring, named[0].first);

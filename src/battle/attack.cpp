@@ -82,6 +82,7 @@ void Attack::end()
     left.name = leaves;
     left.maker = maker;
     left.move = move;
+    left.gravity = 0.6;
     left.life = 150;
     left.harms = true;
   }

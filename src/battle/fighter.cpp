@@ -82,7 +82,7 @@ void Fighter::embody(const Creature& own, const Creature& other)
   hp = std::clamp(own.hp, 0., maxHp);
   strength = strengthAgainst(own, other);
   double bored = std::clamp(own.Bored - 50, 0., 50.);
-  recovery = int(std::max(3., 60 - own.spirit - own.spiritTRAIN + bored));
+  recovery = int(std::clamp(60 - own.spirit - own.spiritTRAIN, 3., 36.) + bored); // the young need not rest longer
   carries[0] = Condition(own.AtkFX);
   carries[1] = Condition(own.SpAtkFX);
 }
@@ -260,7 +260,7 @@ static HitRule ruleOf(const Attack& a)
 {
   // clang-format off
   static constexpr HitRule usual[] = {
-    {1.0, true, 3, 0}, {0.85, false, 2, 0}, {0.25, false, 0, 0}, {0.95, false, 3, 1}, {1.1, true, 3, 1}, {1.6, false, 4, 3},
+    {1.0, true, 3, 0}, {0.85, false, 2, 0}, {0.35, false, 0, 0}, {0.85, false, 3, 1}, {1.1, true, 3, 1}, {1.6, false, 4, 3},
     {0.8, false, 2, 0}};
   static constexpr HitRule strong[] = {
     {2.2, true, 5, 3}, {1.7, false, 4, 2}, {0.6, false, 0, 0}, {1.6, false, 3, 2}, {1.8, true, 4, 3}, {1.9, false, 5, 3},
@@ -286,7 +286,9 @@ void Fighter::takeHit(Attack& a)
   bool isCritical = !isLight && ::oneIn(16);
   double clean = rule.byBody ? damageOf(hitter.strength.attack, strength.defence, hitter.level)
                              : damageOf(hitter.strength.specialAttack, strength.specialDefence, hitter.level);
-  clean /= 1 + 2.5 * clean / maxHp; // no blow ends a fight that has just begun
+  // Strength counts, but less than in proportion: no blow ends a fight that has just begun, and no giant needs hundreds.
+  constexpr double usual = 0.08, weight = 0.85;
+  clean = maxHp * usual * weight * std::pow(clean / maxHp / usual, 0.65);
   double damage = std::max(1., std::floor(clean * rule.power * falloff / a.weaker * (isCritical ? 2 : 1)));
   suffer(damage);
   flash = 3;

@@ -57,7 +57,7 @@ struct With {
   bool beam = false; // turns towards the foe, between 15 degrees up and 50 down
   bool tied = false; // vanishes when its maker leaves the move
   double size = 1;
-  const char* look = nullptr; // another picture than its kind has
+  const char* look = nullptr; // "spr_Ice03", "d12_walk" for a creature, or a thing in words: "banana, yellow"
 };
 
 // While the game holds its breath, in the opening of a special or at the moment of a hit, motion is put aside.

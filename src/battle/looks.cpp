@@ -1,5 +1,9 @@
 #include "battle/looks.h"
 
+#include "art/creatures.h"
+#include "art/items/item.h"
+#include "battle/room.h"
+
 #include "stage/painter.h"
 
 #include <cmath>
@@ -213,13 +217,111 @@ const Sprite& shapeIn(Shape shape, Ramp ramp)
   return *sprite;
 }
 
+namespace {
+
+// Pictures by the beginning of their name: one of the shapes above, or a thing in words. rampCount: the maker's colours.
+struct NamedLook {
+  std::string_view start;
+  Shape shape = Shape::count;
+  Ramp ramp = rampCount;
+  std::string_view thing = {}; // as items are described; or a creature's picture
+};
+constexpr NamedLook namedLooks[] = {
+    {"spr_FireBurst", Shape::Blast, Orange},
+    {"spr_FireBarr", Shape::Puff, Orange},
+    {"spr_fire", Shape::Shot, Orange},
+    {"spr_exp", Shape::Blast, Orange},
+    {"spr_GroundShake", Shape::Eruption, Tan},
+    {"spr_Shot_Burst", Shape::Star, Gold},
+    {"spr_ball", Shape::Orb},
+    {"spr_bullet", Shape::Shot},
+    {"spr_power", Shape::Blast},
+    {"spr_magic", Shape::Star},
+    {"spr_spirit", Shape::Puff, Purple},
+    {"spr_shock", Shape::Blast, Gold},
+    {"spr_Ice", Shape::Shot, Ice},
+    {"spr_Water", Shape::Shot, Blue},
+    {"spr_Bubble", Shape::Orb, Cyan},
+    {"spr_Wind", Shape::Slash, Teal},
+    {"spr_Air", Shape::Slash, White},
+    {"spr_Smoke", Shape::Puff, Grey},
+    {"spr_Wiovshokis_Final", Shape::Blast, Purple},
+    {"spr_Leaf", {}, {}, "leaf, green"},
+    {"spr_Nut", {}, {}, "acorn, brown"},
+    {"spr_Feather", {}, {}, "feather, white"},
+    {"spr_Arrow", {}, {}, "spear, brown"},
+    {"spr_shuriken", {}, {}, "star, silver"},
+    {"spr_Rock", {}, {}, "rock, grey"},
+    {"spr_Theasbul", {}, {}, "disc, silver"},
+    {"obj_Stun", Shape::Spark, Gold},
+    {"obj_sparks", Shape::Star, Lime},
+    {"obj_Leader_fail", Shape::Puff, White},
+    {"obj_Boss_OHK_Atk", Shape::Blast, Purple},
+    {"obj_SuperSpirit", Shape::Puff, Ice},
+    {"obj_Crimson_Mist", Shape::Puff, Crimson},
+    {"obj_Player_Bird", {}, {}, "d12_walk"},
+    {"obj_TaezpireBanana", {}, {}, "banana, yellow"},
+    {"obj_Taezpire_Microphone", {}, {}, "mace, silver"},
+    {"obj_Lasvire_Paper", {}, {}, "paper, white"},
+    {"obj_Hyshire_SP_Book", {}, {}, "notebook, red"},
+    {"obj_DaevulFeather", {}, {}, "feather, black"},
+    {"obj_QuinostCard", {}, {}, "card, red"},
+    {"obj_PlatinumPoop", {}, {}, "spiral bun, silver"},
+    {"obj_Parallel_Portal", {}, {}, "ring, violet"},
+    {"obj_NeaxnobbBubble", {}, {}, "glass orb, clear"},
+    {"obj_Love_Condition_FX", {}, {}, "heart, pink"},
+    {"obj_Special_Naevwira", {}, {}, "warrior, grey"},
+    {"obj_Shuvpobb", {}, {}, "pumpkin, orange"},
+};
+
+const NamedLook* findLook(std::string_view name)
+{
+  for (const NamedLook& look : namedLooks)
+    if (name.starts_with(look.start)) return &look;
+  return nullptr;
+}
+
+// Names of sprites and creatures' pictures, or a thing described in words; null when it is a shape.
+const Sprite* pictureCalled(std::string_view look)
+{
+  if (const Sprite* known = Sprite::find(look)) return known;
+  if (isCreaturePicture(look)) return &creaturePicture(look);
+  return canDrawItem(look) ? &thing(look, 20) : nullptr;
+}
+
+}
+
+bool isKnownLook(std::string_view name)
+{
+  return Sprite::find(name) || findLook(name) || isCreaturePicture(name) || canDrawItem(name);
+}
+
 void drawAttack(Painter& painter, const Attack& a)
 {
-  const Sprite* named = a.with.look ? Sprite::find(a.with.look) : a.name.empty() ? nullptr : Sprite::find(a.name);
-  if (named) return painter.sprite(*named, a.frame, a.x, a.y, {a.xscale * a.with.size, a.with.size, a.angle, a.alpha});
   if (a.strike == Strike::hit) return; // the body is its picture
   Worn worn = shapeOf(a);
-  const Sprite& sprite = shapeIn(worn.shape, rampOf(a));
+  Ramp ramp = rampOf(a);
+  if (std::string_view name = a.with.look ? a.with.look : a.name; !name.empty()) {
+    const NamedLook* look = Sprite::find(name) ? nullptr : findLook(name);
+    if (look && look->thing.empty()) {
+      worn.shape = look->shape;
+      if (look->ramp != rampCount) ramp = look->ramp;
+    } else if (const Sprite* picture = pictureCalled(look ? look->thing : name)) {
+      double turn = a.strike == Strike::prop || a.age < 2 ? a.angle : a.age * -18. * a.xscale; // things tumble
+      double left = picture->origin.x ? 0 : picture->size.width / 2.,
+             top = picture->origin.y ? 0 : picture->size.height / 2.;
+      painter.sprite(*picture, a.frame, a.x - left * a.xscale, a.y - top,
+                     {a.xscale * a.with.size, a.with.size, turn, a.alpha});
+      return;
+    }
+  }
+  const Sprite& sprite = shapeIn(worn.shape, ramp);
+  if (a.name == "obj_Stun") { // circles above the head
+    for (double place : {0., 2.1, 4.2})
+      painter.sprite(sprite, a.age * 0.3, a.x + std::cos(place + a.age * 0.2) * 12,
+                     a.y - 4 + std::sin(place + a.age * 0.2) * 3);
+    return;
+  }
   // What ends by itself plays once; the rest goes round.
   bool playsOnce = !a.endless && (a.strike == Strike::wave || a.strike == Strike::burst || a.strike == Strike::stream);
   double frame = playsOnce && !a.with.beam ? std::min(a.age / double(a.life + 1), 0.99) * sprite.frames : a.frame;

@@ -12,6 +12,8 @@ art::Ramp rampOf(const Attack&);
 enum class Shape { Shot, Orb, Puff, Star, Blast, Eruption, Beam, Slash, Dust, Spark, Shield, count };
 const Sprite& shapeIn(Shape, art::Ramp);
 
+// `look` in a move: a sprite's name, a creature's picture ("d12_walk"), or a thing in words ("banana, yellow").
+bool isKnownLook(std::string_view);
 void drawAttack(Painter&, const Attack&);
 
 }

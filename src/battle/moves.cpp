@@ -2,6 +2,7 @@
 #include "battle/moves.h"
 
 #include "battle/effects.h"
+#include "battle/looks.h"
 #include "battle/ranges.h"
 #include "frame/sound_switches.h"
 #include "platform/platform.h"
@@ -307,6 +308,8 @@ static Attack* make(Strike strike, const Place& p, const With& with, std::string
   a.harms = strike != Strike::prop;
   if (strike == Strike::hit) a.life = me->state == special ? 200 : 4;
   if (strike == Strike::shot || strike == Strike::bomb || strike == Strike::prop) a.life = 90;
+  if (std::string_view look = with.look ? with.look : name; watch && !look.empty() && !isKnownLook(look))
+    watch->unknown.insert(look);
   playLaunch(a);
   ++me->made;
   return &a;
@@ -399,7 +402,7 @@ void spread(Field field, Frames f)
 static SoundRef soundCalled(std::string_view name)
 {
   const Sound* found = Sound::find(name);
-  if (!found && watch) watch->unheard.insert(name);
+  if (!found && watch) watch->unknown.insert(name);
   return found ? SoundRef(*found) : SoundRef(none);
 }
 void sound(const char* name, Frames f)

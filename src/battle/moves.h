@@ -191,7 +191,7 @@ struct Watch {
   bool loadedDice = false; // every draw is its middle, no chance ever comes
   double longest = 0; // the last frame that the move has asked for
   std::map<std::pair<double, double>, bool> lines{}; // frames of its objects and sounds: did they come?
-  std::set<std::string_view> unheard{}; // sounds that nobody has composed
+  std::set<std::string_view> unknown{}; // sounds and pictures that nobody has made
 };
 inline constinit thread_local Watch* watch = nullptr;
 

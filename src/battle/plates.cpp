@@ -1,4 +1,5 @@
 // Who fights, and how they are: name, health, special, guard and conditions, mirrored for the opponent.
+#include "art/items/item.h"
 #include "art/parts/gauges.h"
 #include "art/parts/lists.h"
 #include "art/parts/window.h"
@@ -145,13 +146,14 @@ void obj_Battle_Plates::onDraw(Painter& painter) const
     if (label.field == fight->field) drawLabel(view, 269, 8, label.name, label.ramp);
 }
 
-const Sprite& thing(std::string_view icon, int size)
+const Sprite& thing(std::string_view words, int size)
 {
-  static std::map<std::pair<std::string_view, int>, std::unique_ptr<const Sprite>> known;
-  std::unique_ptr<const Sprite>& sprite = known[{icon, size}];
+  static std::map<std::pair<std::string, int>, std::unique_ptr<const Sprite>> known;
+  std::unique_ptr<const Sprite>& sprite = known[{std::string(words), size}];
   if (sprite) return *sprite;
   static Figure figure;
-  Image picture = trimmed(drawIcon(figure, iconCalled(icon), size));
+  bool isCommand = std::ranges::find(battleIcons, words, &Icon::name) != battleIcons.end();
+  Image picture = trimmed(isCommand ? drawIcon(figure, iconCalled(words), size) : drawItem(figure, words, size));
   SpriteRow row{.size = {std::max(1, picture.width), std::max(1, picture.height)}};
   row.paint = [picture](Image& image, int) { image = picture; };
   sprite = std::make_unique<const Sprite>("thing", row);

@@ -130,6 +130,6 @@ void leaveBattle();
 bool isInputHeld(); // the countdown runs, or the fight is over
 void drawBand(Image& view, int middle, int height); // slanted, for big words
 const Sprite& bigWord(std::string_view letters, double zoom); // in tube letters, its origin in the middle
-const Sprite& thing(std::string_view icon, int size); // a small picture without empty borders
+const Sprite& thing(std::string_view words, int size); // "guard", "banana, yellow": without empty borders
 
 }
