@@ -135,7 +135,9 @@ void useChosen()
   const Item& item = *shelfHere().chosenItem();
   useItem(item);
   PlaySoundFX(item.use.hunger ? snd_Eat : snd_Give_Item);
-  explain(joined(effectsOf(item)), {card.x + 8, card.y + 178, card.width - 16, 26}, shownName(save->active()));
+  constexpr art::Box receiver{card.x + 8, card.y + 178, card.width - 16, 26};
+  if (item.use.egg != Id()) explain("It waits in the storage now.", receiver, std::string(item.name));
+  else explain(joined(effectsOf(item)), receiver, shownName(save->active()));
 }
 
 bool isHeld(const Item* item) { return item && save->active().HeldItem == item->id; }

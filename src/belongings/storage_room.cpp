@@ -27,6 +27,14 @@ art::Box placeOf(int cell) // 1 to 60
   return {60 + (cell - 1) % perRow * cellWidth, rows[(cell - 1) / perRow], cellWidth, cellHeight};
 }
 
+// Of one who is not there just now, or stays out of it.
+Image faded(Image head)
+{
+  for (Colour& pixel : head.pixels)
+    if (pixel >> 24) pixel = art::mix(pixel, rgb(0x131944), 0.7);
+  return head;
+}
+
 enum class Mode { Look, Move, Favourite, Convert };
 
 struct obj_Storage : Kind<obj_Storage> {
@@ -167,7 +175,7 @@ void obj_Put_In_Battle::onDraw(Painter& painter) const
   if (c.isNobody()) return art::drawCell(view, place, look);
   const Image& head = headOf(c);
   bool isPale = slot() == here.inHand || (here.mode == Mode::Convert && !refusal().empty());
-  art::drawCell(view, place, isPale ? art::silhouette(head, rgb(0x2a3a78)) : head, 0, look);
+  art::drawCell(view, place, isPale ? faded(head) : head, 0, look);
   if (slot() == save->VekkInBattle) {
     art::drawPlate(view, {place.x + 13, place.y - 1, 11, 11}, art::plateOf(art::Orange, 1));
     view.fill(place.x + 16, place.y + 1, 1, 7, white);

@@ -33,20 +33,25 @@ bool helps(const ItemUse& use, const Creature& c)
          (use.specialCarries && int(*use.specialCarries) != c.SpAtkFX);
 }
 
+Creature* freePlace()
+{
+  auto place = std::ranges::find_if(save->slot, &Creature::isNobody);
+  return place == save->slot.end() ? nullptr : &*place;
+}
+
 double need(const Creature& c) { return 1 - c.hp / c.maxhp + (c.machucado > 0) + (c.doente > 0); }
 
 }
 
 bool canBeUsed(const Item& item)
 {
-  ItemUse use = item.use;
-  use.egg = {};
   bool isToy = item.kept && item.kind == ItemKind::Care; // ball and broom lie at home
-  return !isToy && (use != ItemUse() || item.fight != ItemBoost());
+  return !isToy && (item.use != ItemUse() || item.fight != ItemBoost());
 }
 
 std::string whyNot(const Item& item, const Creature& c)
 {
+  if (item.use.egg != Id()) return freePlace() ? "" : "There is no free place in the storage.";
   if (!c.isCreature()) return "An egg has no use for it.";
   const ItemUse& use = item.use;
   bool isForLater = use.minutes > 0 || item.fight != ItemBoost();
@@ -81,7 +86,12 @@ void takeIn(Creature& c, const ItemUse& use)
 
 void useItem(const Item& item)
 {
-  takeIn(save->active(), item.use);
+  if (item.use.egg != Id()) {
+    Creature egg;
+    egg.vekk = item.use.egg;
+    egg.VekkName = egg.OGName = item.name;
+    *freePlace() = egg;
+  } else takeIn(save->active(), item.use);
   if (item.use.creatures > 1) {
     std::vector<Creature*> others;
     for (Creature& c : save->slot)

@@ -8,7 +8,8 @@
 bool canBeUsed(const Item&); // at once, from a menu
 std::string whyNot(const Item&, const Creature&); // it would do nothing for it now; empty when it would help
 void takeIn(Creature&, const ItemUse&);
-void useItem(const Item&); // the active creature has it, and the neediest in storage if there is enough; one unit goes
+// The active creature has it, and the neediest in storage if there is enough; one unit goes. Eggs go into storage.
+void useItem(const Item&);
 
 bool canBeHeld(const Item&);
 void hold(Creature&, int item); // 0 for nothing; what it held before goes back to the inventory

@@ -113,6 +113,16 @@ TEST_F(Items, RaiseLevelsAndLastingStrength)
   EXPECT_EQ(c.AtkFX, 1);
 }
 
+TEST_F(Items, EggsWaitInAFreePlaceOfTheStorage)
+{
+  own(47, 2);
+  useItem(*findItem(47));
+  EXPECT_EQ(save->slot[2].vekk, Id(0.94));
+  EXPECT_EQ(save->active().vekk, Id(3));
+  for (Creature& c : save->slot) c.vekk = 3;
+  EXPECT_NE(whyNot(*findItem(47), save->active()), "");
+}
+
 TEST_F(Items, AreWornOneAtATime)
 {
   Creature& c = save->active();
