@@ -1,7 +1,7 @@
 #include "frame/dialogue.h"
 
 #include "art/parts/talk.h"
-#include "art/portrait/portrait.h"
+#include "data/icons.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
@@ -18,17 +18,6 @@ std::map<int, void (*)(Instance*)>& effects()
 {
   static std::map<int, void (*)(Instance*)> effects;
   return effects;
-}
-
-const Image& faceOf(int portrait)
-{
-  static std::map<int, Image> faces;
-  Image& face = faces[portrait];
-  if (face.width == 0) {
-    static art::Canvas canvas;
-    face = art::drawPortrait(canvas, art::inventPerson(uint32_t(portrait) * 977 + 13));
-  }
-  return face;
 }
 
 // The first letters of a text, each of which may take several bytes.
@@ -171,6 +160,6 @@ void obj_Text::answer(int which)
 void obj_Text::onDraw(Painter& painter) const
 {
   bool isWhole = letters >= int(words.size());
-  art::drawDialogue(painter.picture(), faceOf(line.portrait), {line.speaker, beginning(words, letters)},
+  art::drawDialogue(painter.picture(), portrait(line.portrait), {line.speaker, beginning(words, letters)},
                     isWhole && !line.isQuestion(), growth);
 }

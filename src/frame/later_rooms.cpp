@@ -116,13 +116,4 @@ LATER(room_Net_Ocean_Deep, place("Deep Net Ocean"));
 LATER(room_Processor_Domain_Mid_Floor, place("Processor Domain"));
 LATER(room_Processor_Domain_Final_Floor, place("Processor Domain: Last Floor"));
 LATER(room_Puljell_House, place("Puljell's House"));
-
-// options and saves
-LATER(room_MainMenu, later("Zanthor", "Here the game will begin.", room_MainRoom));
-LATER(room_Intro_Screen, later("Zanthor", "Here the game will begin.", room_MainMenu));
-LATER(room_options, later("Options", "Here will be the switches.", room_MainRoom));
-LATER(room_options_MainMenu, later("Options", "Here will be the switches.", room_MainMenu));
-LATER(room_Credits, later("Credits", "Here will be everybody who made this.", room_options));
-LATER(room_EndGameCredits, later("Credits", "Here will be everybody who made this.", room_Kernel_Zone));
-LATER(room_Keplar_Info, later("Keplar", "Here will be who you are.", room_VekkVice));
-LATER(room_Select_Battle_Mode, later("Battle", "Here will be the ways to fight.", room_MainRoom, rust));
+// clang-format on

@@ -123,7 +123,8 @@ void drawCloud(const Scene& s, int x, int y, int index)
     for (int row = -radius; row <= 0; row++)
       for (int column = -radius; column <= radius; column++)
         if (column * column + row * row * 2 <= radius * radius)
-          s.image.set(x + puff * 9 + column, y + row, row > -2 ? mix(white, s.colours.sky[1], 0.35) : white);
+          s.image.set((x + puff * 9 + column + s.image.width) % s.image.width, y + row,
+                      row > -2 ? mix(white, rgb(s.colours.sky[1]), 0.35) : white);
   }
 }
 
@@ -205,20 +206,46 @@ void drawGround(const Scene& s)
 
 }
 
-Image drawScenery(Canvas& canvas, Biome biome, int width, int height)
+static Scene sceneOf(Image& image, Biome biome)
+{
+  return {image, biomes[int(biome)], uint32_t(biome) * 99 + 5, image.height * 7 / 10};
+}
+
+Image drawEmptySky(Biome biome, int width, int height)
 {
   Image image(width, height);
-  Scene scene{image, biomes[int(biome)], uint32_t(biome) * 99 + 5, height * 7 / 10};
+  Scene scene = sceneOf(image, biome);
   drawSky(scene);
   if (scene.colours.night) drawStars(scene);
-  else
-    for (int i = 0; i < 5; i++)
-      drawCloud(scene, int(scramble(scene.seed + i) % width), 20 + int(scramble(scene.seed + i * 7) % 60), i);
+  return image;
+}
+
+Image drawClouds(Biome biome, int width, int height)
+{
+  Image image(width, height);
+  Scene scene = sceneOf(image, biome);
+  for (int i = 0; i < 5 && !scene.colours.night; i++)
+    drawCloud(scene, int(scramble(scene.seed + i) % width), 20 + int(scramble(scene.seed + i * 7) % 60), i);
+  return image;
+}
+
+Image drawLand(Canvas& canvas, Biome biome, int width, int height)
+{
+  Image image(width, height);
+  Scene scene = sceneOf(image, biome);
   if (scene.colours.distance == Distance::Sea) drawSea(scene);
   else drawHills(scene);
   drawProps(scene, canvas, false);
   drawProps(scene, canvas, true);
   drawGround(scene);
+  return image;
+}
+
+Image drawScenery(Canvas& canvas, Biome biome, int width, int height)
+{
+  Image image = drawEmptySky(biome, width, height);
+  image.draw(drawClouds(biome, width, height), 0, 0);
+  image.draw(drawLand(canvas, biome, width, height), 0, 0);
   return image;
 }
 

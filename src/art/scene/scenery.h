@@ -8,6 +8,11 @@ enum class Biome { Forest, Desert, Ocean, Snow, City, Tower, count };
 
 Image drawScenery(Canvas& canvas, Biome biome, int width, int height);
 
+// The same in layers, for views that move. The clouds go on at the other side.
+Image drawEmptySky(Biome biome, int width, int height);
+Image drawClouds(Biome biome, int width, int height);
+Image drawLand(Canvas& canvas, Biome biome, int width, int height);
+
 // The row on which creatures stand.
 constexpr int floorOfScene(int height) { return height * 3 / 4 - 1; }
 

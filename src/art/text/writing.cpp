@@ -20,6 +20,17 @@ void write(Image& image, int x, int y, std::string_view text, TextStyle style)
   textFont.draw(image, x, y, text, style.colour, style.colour);
 }
 
+std::string fitted(std::string_view text, int width)
+{
+  if (textFont.width(text) <= width) return std::string(text);
+  std::string shorter(text);
+  while (!shorter.empty() && textFont.width(shorter + "...") > width) {
+    while ((shorter.back() & 0xc0) == 0x80) shorter.pop_back(); // the rest of a letter with an accent
+    shorter.pop_back();
+  }
+  return shorter + "...";
+}
+
 void writeOutlined(Image& image, int x, int y, std::string_view text, TextStyle style)
 {
   x = leftEdge(textFont, x, text, style.align);

@@ -17,6 +17,9 @@ struct TextStyle {
 };
 void write(Image& image, int x, int y, std::string_view text, TextStyle style = {});
 
+// As much as fits, with dots where something was left out.
+std::string fitted(std::string_view text, int width);
+
 // With a dark line all round, for numbers that lie on gauges and pictures.
 void writeOutlined(Image& image, int x, int y, std::string_view text, TextStyle style = {});
 

@@ -1,0 +1,12 @@
+// A window into a landscape, with somebody in it: on save slots, creature cards and large buttons.
+#pragma once
+#include "art/parts/plate.h"
+#include "art/scene/scenery.h"
+#include "stage/sprite.h"
+
+namespace art {
+
+// Whoever is shown stands 8 pixels above the lower edge; parts that are too large are cut off.
+void drawLandscape(Image& image, Box window, Biome biome, SpriteRef creature = none, double frame = 0);
+
+}

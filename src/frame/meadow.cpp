@@ -1,0 +1,109 @@
+#include "frame/meadow.h"
+
+#include "art/creatures.h"
+#include "art/scene/scenery.h"
+#include "frame/motion.h"
+#include "frame/popups.h"
+#include "stage/painter.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int landHeight = 318; // a little more than the view, so that the ground lies low
+constexpr double cloudSpeed = 0.4, usualFloor = 237;
+
+constexpr int strollers[] = {713, 3, 26, 473, 53, 14, 241, 232, 63, 66, 30, 245, 10, 216, 25, 16, 415, 41, 42, 54};
+
+SpriteRow layer(Image (*draw)())
+{
+  return {.size = {viewWidth, landHeight}, .paint = [draw](Image& picture, int) { picture.draw(draw(), 0, 0); }};
+}
+
+const Sprite sky("meadow sky", layer([] { return art::drawEmptySky(art::Biome::Forest, viewWidth, landHeight); }));
+const Sprite clouds("meadow clouds", layer([] { return art::drawClouds(art::Biome::Forest, viewWidth, landHeight); }));
+const Sprite land("meadow land", layer([] {
+                    static art::Canvas canvas;
+                    return art::drawLand(canvas, art::Biome::Forest, viewWidth, landHeight);
+                  }));
+
+}
+
+void obj_Meadow::onRoomStart()
+{
+  constexpr int places = 8;
+  for (int i = 0; i < places; i++) create<obj_Stroller>(30 + i * 64 + randomWhole(-12, 12), floor);
+}
+
+void obj_Meadow::onStep()
+{
+  if (!wantsLessMotion()) drift += cloudSpeed;
+  if (drift >= viewWidth) drift -= viewWidth;
+}
+
+void obj_Meadow::onDraw(Painter& painter) const
+{
+  painter.sprite(sky, 0, 0, 0);
+  painter.sprite(clouds, 0, -drift, 0);
+  painter.sprite(clouds, 0, viewWidth - drift, 0);
+  painter.sprite(land, 0, 0, 0);
+  if (floor != usualFloor) painter.sprite(land, 0, 0, floor - usualFloor); // below it the first one goes on
+}
+
+void obj_Stroller::onCreate()
+{
+  comeBackAsAnother();
+  xscale = oneIn(2) ? 1 : -1;
+  take(oneIn(3) ? Mood::Resting : Mood::Walking);
+  frame = randomReal(0, 6);
+}
+
+// Nobody walks here twice at the same time.
+void obj_Stroller::comeBackAsAnother()
+{
+  auto isHere = [this](Id id) {
+    for (const obj_Stroller& other : all<obj_Stroller>())
+      if (&other != this && other.species == id) return true;
+    return false;
+  };
+  do species = strollers[randomWhole(0, int(std::size(strollers)) - 1)];
+  while (isHere(species));
+  pace = randomReal(0.35, 0.8);
+  depth = randomReal(0, 100);
+}
+
+void obj_Stroller::take(Mood next)
+{
+  constexpr const char* actions[] = {"walk", "idle", "play"};
+  mood = next;
+  sprite = creaturePicture(species, actions[int(mood)]);
+  frame = 0;
+  frameSpeed = mood == Mood::Walking ? 0.15 + pace * 0.2 : mood == Mood::Playing ? 0.3 : 0.18;
+  hspeed = mood == Mood::Walking ? pace * xscale : 0;
+  decides = randomWhole(90, 400);
+}
+
+void obj_Stroller::decide()
+{
+  if (mood == Mood::Resting && oneIn(3)) xscale = -xscale;
+  take(mood != Mood::Walking ? Mood::Walking : oneIn(3) ? Mood::Playing : Mood::Resting);
+}
+
+void obj_Stroller::onStep()
+{
+  if (x < -50 || x > viewWidth + 50) {
+    xscale = x < 0 ? 1 : -1;
+    comeBackAsAnother();
+    take(Mood::Walking);
+  }
+}
+
+void obj_Stroller::onPress(Pointer)
+{
+  if (!Popup::top() && mood != Mood::Playing) take(Mood::Playing);
+}
+
+void obj_Stroller::onAnimationEnd()
+{
+  if (mood == Mood::Playing) take(Mood::Resting);
+}
