@@ -2,7 +2,9 @@
 #include "data/sounds.h"
 #include "judge.h"
 
+#include <future>
 #include <gtest/gtest.h>
+#include <thread>
 
 namespace {
 
@@ -57,6 +59,40 @@ TEST(Voices, AnswerToTheirNames)
     EXPECT_EQ(voiceSound(voice, mood).name, name);
     EXPECT_EQ(Sound::find(name), &voiceSound(voice, mood));
   }
+}
+
+struct Listener : Speakers {
+  std::vector<std::string>& heard;
+  explicit Listener(std::vector<std::string>& heard) : heard(heard) {}
+  bool work() override { return true; }
+  void start(Voice, std::shared_ptr<const Recording> samples, bool, double fromSecond) override
+  {
+    heard.push_back(std::to_string(samples->rate) + " from " + std::to_string(int(fromSecond * 30)));
+  }
+  void stop(Voice) override {}
+  void set(Voice, double, double, bool) override {}
+};
+
+TEST(Music, IsComposedBesideTheGameAndHeardFromItsFirstBar)
+{
+  std::promise<void> finish;
+  std::shared_future<void> finished = finish.get_future().share();
+  Sound slow("slow", {.compose = [=] { return finished.wait(), Recording{{}, 0, 1}; }});
+  Sound quick("quick", {.seconds = 1, .compose = [] { return Recording{{}, 0, 2}; }});
+  std::vector<std::string> heard;
+  Audio audio;
+  audio.connect(std::make_unique<Listener>(heard));
+  audio.loop(slow);
+  audio.play(quick);
+  for (int i = 0; i < 20; i++) audio.step();
+  EXPECT_EQ(heard, std::vector<std::string>{"2 from 0"});
+  finish.set_value();
+  for (int i = 0; i < 1000 && heard.size() < 2; i++) {
+    std::this_thread::sleep_for(std::chrono::milliseconds{1});
+    audio.step();
+  }
+  ASSERT_EQ(heard.size(), 2);
+  EXPECT_EQ(heard[1], "1 from 0");
 }
 
 }

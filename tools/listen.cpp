@@ -29,9 +29,9 @@ void report(const sound::Song& song, const Recording& track)
 {
   NoteVerdict notes = judgeNotes(song);
   SoundVerdict heard = judgeSound(track);
-  std::printf("  %3.0f s, opening %.1f, %4.1f notes/s, tune %d-%d, %2.0f%% steps, %d leaps, %4.1f%% clashes%s",
-              notes.length, notes.opening, notes.notesASecond, notes.lowest, notes.highest, 100 * notes.steps,
-              notes.leaps, 100 * notes.clashes, notes.clashes > 0.07 ? (": " + notes.worstClash).c_str() : "");
+  std::printf("  opening %.1f s, %4.1f notes/s, tune %d-%d, %2.0f%% steps, %d leaps, %4.1f%% clashes%s", notes.opening,
+              notes.notesASecond, notes.lowest, notes.highest, 100 * notes.steps, notes.leaps, 100 * notes.clashes,
+              notes.clashes > 0.07 ? (": " + notes.worstClash).c_str() : "");
   if (notes.thinBars > 0) std::printf("; %d THIN BARS", notes.thinBars);
   if (notes.stranded > 0) std::printf("; TUNE STRANDED in bars%s", notes.strandedBars.c_str());
   if (!notes.unknown.empty()) std::printf("; NOBODY PLAYS %s", notes.unknown.c_str());
@@ -52,13 +52,12 @@ int main(int count, char** words)
     std::clock_t begin = std::clock();
     Recording heard = row->compose();
     double took = 1000.0 * double(std::clock() - begin) / CLOCKS_PER_SEC;
-    if (track) std::printf("%s, composed in %.0f ms\n", row->name.c_str(), took), report(track->song, heard);
-    else {
-      sound::Samples mono;
-      for (size_t i = 0; i < heard.stereo.size(); i += 2) mono.push_back(float(heard.stereo[i]) / 32768);
-      std::printf("%-24s %.2f s, loudness %.0f dB, in %.1f ms\n", row->name.c_str(), row->seconds,
-                  20 * std::log10(sound::loudnessOf(mono) + 1e-6), took);
-    }
+    sound::Samples mono;
+    for (size_t i = 0; i < heard.stereo.size(); i += 2)
+      mono.push_back(float(heard.stereo[i] + heard.stereo[i + 1]) / 65536);
+    std::printf("%-24s %6.2f s, loudest moment %.0f dB, composed in %.1f ms\n", row->name.c_str(),
+                double(heard.frames()) / heard.rate, 20 * std::log10(sound::loudnessOf(mono) + 1e-6), took);
+    if (track) report(track->song, heard);
     if (!folder.empty()) writeWav(folder / (row->name + ".wav"), heard);
   }
 }

@@ -7,10 +7,15 @@
 
 namespace {
 constexpr double stepSeconds = 1.0 / 30;
-constexpr int tracksKept = 4; // a long one takes 12 MB
-}
+constexpr int tracksKept = 4; // a long one takes 16 MB
 
 using Composition = std::shared_future<std::shared_ptr<const Recording>>;
+
+bool isReady(const Composition& samples)
+{
+  return samples.wait_for(std::chrono::seconds{0}) != std::future_status::timeout;
+}
+}
 
 struct Audio::Voice {
   Speakers::Voice id;
@@ -105,6 +110,7 @@ void Audio::step()
 {
   for (Voice& voice : voices) {
     if (voice.paused) continue;
+    if (speakers && !voice.started && !send(voice)) continue;
     voice.position += stepSeconds * voice.pitch;
     if (voice.gainStep > 0) {
       double left = voice.gainGoal - voice.gain;
@@ -112,7 +118,6 @@ void Audio::step()
       if (voice.gain == voice.gainGoal) voice.gainStep = 0;
       if (speakers && voice.started) speakers->set(voice.id, voice.gain, voice.pitch, false);
     }
-    if (speakers && !voice.started) send(voice);
   }
   std::erase_if(voices, [](const Voice& voice) { return !voice.loops && voice.position >= voice.sound->seconds; });
   if (speakers && !speakers->work()) speakers = nullptr; // the device has gone; connect() finds another one
@@ -124,24 +129,33 @@ void Audio::connect(std::unique_ptr<Speakers> found)
   for (Voice& voice : voices) voice.started = false; // the next step sends them
 }
 
-// Effects are composed at once, tracks on a thread of their own, and heard when they are ready.
-void Audio::send(Voice& voice)
+// Effects are composed at once, tracks on a thread of their own. False while one is not ready: nobody misses its
+// first bar.
+bool Audio::send(Voice& voice)
 {
-  if (!voice.sound->compose) return;
-  if (!voice.samples.valid()) {
-    auto known = std::ranges::find(composed, &*voice.sound, &Composed::sound);
-    if (known != composed.end()) voice.samples = known->samples;
-    else {
-      auto compose = [sound = &*voice.sound] { return std::make_shared<const Recording>(sound->compose()); };
-      voice.samples = std::async(voice.loops ? std::launch::async : std::launch::deferred, compose).share();
-      composed.push_back({&*voice.sound, voice.samples});
-      auto isTrack = [](const Composed& known) { return known.sound->seconds == 0; };
-      if (std::ranges::count_if(composed, isTrack) > tracksKept)
-        composed.erase(std::ranges::find_if(composed, isTrack));
-    }
-  }
-  if (voice.loops && voice.samples.wait_for(std::chrono::seconds{0}) == std::future_status::timeout) return;
+  if (!voice.sound->compose) return true;
+  if (!voice.samples.valid()) voice.samples = compositionOf(*voice.sound, voice.loops);
+  if (voice.loops && !isReady(voice.samples)) return false;
   voice.started = true;
   speakers->start(voice.id, voice.samples.get(), voice.loops, voice.position);
   speakers->set(voice.id, voice.gain, voice.pitch, voice.paused);
+  return true;
+}
+
+Composition Audio::compositionOf(const Sound& sound, bool beside)
+{
+  auto known = std::ranges::find(composed, &sound, &Composed::sound);
+  if (known != composed.end()) {
+    std::rotate(known, known + 1, composed.end());
+    return composed.back().samples;
+  }
+  auto compose = [&sound] { return std::make_shared<const Recording>(sound.compose()); };
+  composed.push_back({&sound, std::async(beside ? std::launch::async : std::launch::deferred, compose).share()});
+  Composition made = composed.back().samples;
+  // Dropping one that is still being composed would wait for it.
+  auto isTrack = [](const Composed& known) { return known.sound->seconds == 0; };
+  auto isFinishedTrack = [&](const Composed& known) { return isTrack(known) && isReady(known.samples); };
+  auto oldest = std::ranges::find_if(composed, isFinishedTrack);
+  if (std::ranges::count_if(composed, isTrack) > tracksKept && oldest != composed.end()) composed.erase(oldest);
+  return made;
 }

@@ -6,6 +6,7 @@
 #include "stage/asset.h"
 
 #include <functional>
+#include <future>
 #include <vector>
 
 struct SoundRow {
@@ -53,12 +54,13 @@ private:
   struct Composed;
   void start(SoundRef, bool loops, double gain, double pitch);
   template <class Action> void change(SoundRef, Action);
-  void send(Voice&);
+  bool send(Voice&);
+  std::shared_future<std::shared_ptr<const Recording>> compositionOf(const Sound&, bool beside);
 
   std::vector<Voice> voices;
   Speakers::Voice nextId = 1;
   std::unique_ptr<Speakers> speakers;
-  std::vector<Composed> composed; // latest last
+  std::vector<Composed> composed; // last used last
 };
 
 inline constexpr Current<Audio> audio;

@@ -103,7 +103,7 @@ const Sound snd_TravelQW = define<snd_TravelQW>(
 const Sound snd_Train = define<snd_Train>(
     effect({noise(1300, 700, 0.13f).after(0.75f).repeat(10, 0.15f, 1.01f).wide(1.2f),
             tone(90, 60, 0.1f).after(0.75f).loud(0.7f).repeat(10, 0.15f)},
-           {{"harmonica", "1350", 0, 74, 0.35f, 1.2f}, {"harmonica", "1350", 0, 74, 0.6f, 1.2f, 0.38f}}, 0.9f));
+           {{"harmonica", "135", 0, 74, 0.35f, 1.2f}, {"harmonica", "135", 0, 74, 0.6f, 1.2f, 0.38f}}, 0.9f));
 const Sound snd_Pigeon = define<snd_Pigeon>(effect({tone(430, 520, 0.14f).swell(0.04f).flutter(26, 0.6f),
                                                     tone(500, 390, 0.3f).swell(0.06f).after(0.17f).flutter(26, 0.6f),
                                                     noise(900, 1300, 0.05f).after(0.5f).loud(0.5f).repeat(6, 0.055f)},

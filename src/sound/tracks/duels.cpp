@@ -130,6 +130,7 @@ const Sound BGM_Boss03 = define<BGM_Boss03>(track({
     {"bowed", "ffffffffff", -0.35f, 62, "1113111511131152"},
     {"tubularBell", "b.b.b.b..b", 0.35f, 62, "1-------", -5},
     {"synthBass", "bbbbbbbbbb", 0, 38, "1.111.111.111.2."},
+    {"horn", "..cccccccc", 0.25f, 53},
   },
   .grooves = {grooves::war, grooves::rock}, .drums = "ABABAABBAB", .drumLevel = -2,
 }));
@@ -154,6 +155,7 @@ const Sound BGM_Boss04 = define<BGM_Boss04>(track({
     {"guitarDrive", "..b.bbb.bb", 0.3f, 46, "1..1..1.", -6},
     {"tubularBell", "b..b.b.bb.", 0.3f, 58, "1-------", -5},
     {"synthBass", "bbbbbbbbbb", 0, 36, "1...1.1. 1...5.n."},
+    {"horn", "..cccccccc", 0.25f, 53},
   },
   .grooves = {grooves::halfTime, grooves::war}, .drums = "1AB1ABB1BB", .drumLevel = -3,
 }));
@@ -177,7 +179,7 @@ const Sound BGM_Overlord_DIDI_01 = define<BGM_Overlord_DIDI_01>(track({
     {"strings", ".pppppppp", 0, 58},
     {"timpani", "bbbbbbbbb", 0.1f, 43, "1....... 1...1.11", -2},
     {"tubularBell", "b.b.b..b.", 0.35f, 60, "1-------", -3},
-    {"subBass", "bbbbbbbbb", 0, 36, "1-------", 0},
+    {"subBass", "bbbbbbbbb", 0, 36, "1-------", -3},
   },
   .grooves = {grooves::taiko, grooves::halfTime}, .drums = "1AB1BB1BB", .drumLevel = -2,
 }));

@@ -85,7 +85,7 @@ const Sound BGM_Dark_Area = define<BGM_Dark_Area>(track({
     {"glassPad", "..pp", 0, 63},
     {"tubularBell", "b.e.", 0.35f, 63, "1-------", -3},
     {"harp", ".f.f", -0.35f, 60, "5.......4......."},
-    {"subBass", "bbbb", 0, 39, "1-------", -1},
+    {"subBass", "bbbb", 0, 39, "1-------", -3},
   },
   .grooves = {grooves::heartbeat, grooves::drip}, .drums = "1121", .drumLevel = -6,
 }));

@@ -66,7 +66,7 @@ const Sound BGM_Boot_Jungle_night = define<BGM_Boot_Jungle_night>(track({
     {"clarinet", "..m.h", 0.2f},
     {"kalimba", "fffff", -0.3f, 64, "1..3..5..3.."},
     {"hum", "ppppp", 0, 58},
-    {"glassBell", "e.ee.", 0.4f, 74, "", -4},
+    {"celesta", "eeeee", 0.4f, 76},
     {"uprightBass", "bbbbb", 0, 40, "1--------5--"},
   },
   .grooves = {{"kx.....o..... Eo..o..o..o.. W........x..x"}, bush}, .drums = "11212", .drumLevel = -7,
@@ -284,6 +284,7 @@ const Sound BGM_Magma_Mountain = define<BGM_Magma_Mountain>(track({
     {"bowed", ".ffffff", -0.35f, 60, "1.1.1.2. 1.1.3.2."},
     {"timpani", "bbbbbbb", 0.1f, 43, "1.....1. 1...1.11", -3},
     {"synthBass", "bbbbbbb", 0, 36, "1--1--1- 1--1--5-"},
+    {"horn", "..ccccc", 0.25f, 53},
   },
   .grooves = {grooves::halfTime, grooves::war}, .drums = "AAB1ABB", .drumLevel = -3,
 }));

@@ -237,6 +237,7 @@ const Sound BGM_Slippery_Swamp_night = define<BGM_Slippery_Swamp_night>(track({
   .dynamics = "ppmp", .opening = 1, .sections = swamp,
   .parts = {
     {"clarinet", ".mhm", 0.05f, 60},
+    {"celesta", "eeue", 0.35f, 77},
     {"flute", "..m.", -0.15f},
     {"kalimba", "fffe", -0.3f, 62, "1..3..2. 1..4..3."},
     {"hum", "pppp", 0, 62},
@@ -269,7 +270,7 @@ const Sound BGM_Mecha_Plant_night = define<BGM_Mecha_Plant_night>(track({
     {"softLead", ".mh.m", 0.05f},
     {"square", "..m.h", -0.15f, 66, "", -3},
     {"marimba", "fffff", 0.35f, 62, "1...3..."},
-    {"glassBell", "..eff", -0.35f, 72, "..5...3."},
+    {"glassBell", "ffffe", -0.35f, 74, "..5...3."},
     {"glassPad", "ppppp", 0, 58, "", 2},
     {"subBass", ".bbbb", 0, 40, "1--1--..", -2},
   },

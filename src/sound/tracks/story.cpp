@@ -42,6 +42,7 @@ const Sound BGM_StoryMusic02 = define<BGM_StoryMusic02>(track({
     {"strings", "..ppp", 0, 58},
     {"timpani", "bbbbb", 0.1f, 41, "1.....1.1.......", -2},
     {"subBass", "bbbbb", 0, 41, "1-------", -2},
+    {"bassoon", "..ccc", 0.25f, 53},
   },
   .grooves = {grooves::heartbeat, grooves::taiko}, .drums = "11212", .drumLevel = -5,
 }));
