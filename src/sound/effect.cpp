@@ -55,6 +55,7 @@ private:
 void Effect::add(Samples& sound, const Layer& layer, Dice& dice)
 {
   size_t length = size_t(layer.seconds * rate);
+  float fading = std::max(layer.seconds - layer.attack, 0.02f);
   for (int n = 0; n < layer.times; n++) {
     float start = layer.begin + layer.every * (float(n) + layer.scatter * dice.noise() * 0.5f);
     float ratio = std::pow(layer.climb, float(n)) * (1 + 0.25f * layer.scatter * dice.noise());
@@ -63,7 +64,7 @@ void Effect::add(Samples& sound, const Layer& layer, Dice& dice)
     float phase = 0, low = 0, band = 0, cut = 0;
     float hertz = ratio * layer.from, glide = std::pow(layer.to / layer.from, 1 / float(length));
     for (size_t i = begin; i < end; i++, hertz *= glide) {
-      float part = float(i - begin) / float(length), t = float(i - begin) / rate;
+      float t = float(i - begin) / rate;
       phase += hertz / rate;
       phase -= std::floor(phase);
       auto wave = [&](float harmonic) { return std::sin(twoPi * harmonic * phase); };
@@ -86,7 +87,8 @@ void Effect::add(Samples& sound, const Layer& layer, Dice& dice)
       }
       }
       float wobble = 0.5f + 0.5f * std::sin(twoPi * layer.flutters * t + 1.7f * std::sin(5 * t));
-      float loudness = (1 - part) * (1 - part) * std::min(1.0f, t / layer.attack);
+      float rise = std::min(1.0f, t / layer.attack), fall = std::min(1.0f, (layer.seconds - t) / fading);
+      float loudness = rise * rise * fall * fall;
       if (layer.flutters > 0) loudness *= 1 - layer.flutterDepth * wobble;
       sound[i] += layer.level * x * loudness;
     }

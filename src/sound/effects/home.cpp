@@ -85,11 +85,11 @@ const Sound snd_LevelUp = define<snd_LevelUp>(
     effect({noise(3000, 9000, 0.6f).loud(0.12f).swell(0.3f)},
            {{"brass", "135a", 0.09f, 67, 0.7f}, {"glockenspiel", "..ace", 0.09f, 79, 0.5f, 0.5f}}, 0.95f));
 const Sound snd_EvoSoundFX = define<snd_EvoSoundFX>(
-    effect({noise(600, 9000, 1.1f).swell(0.9f).loud(0.5f).wide(0.35f),
-            tone(220, 880, 1.0f).swell(0.8f).flutter(14, 0.4f).loud(0.6f)},
+    effect({noise(600, 9000, 1.1f).swell(0.95f).loud(1.2f).wide(0.35f),
+            tone(220, 880, 1.0f).swell(0.9f).flutter(14, 0.4f).loud(1.1f)},
            {{"choir", "135a", 0, 65, 1.4f, 1, 0.95f}, {"glassBell", "135ace", 0.07f, 77, 0.9f, 0.7f, 0.95f}}));
 const Sound snd_Dark_Evolution_FX = define<snd_Dark_Evolution_FX>(
-    effect({noise(5000, 160, 1.2f).swell(0.7f).loud(0.7f).wide(0.5f), reed(330, 55, 1.2f).swell(0.5f).flutter(9, 0.6f)},
+    effect({noise(5000, 160, 1.2f).swell(0.95f).loud(1.3f).wide(0.5f), reed(330, 55, 1.2f).swell(0.95f).flutter(9, 0.6f)},
            {{"choir", "1@%", 0, 50, 1.5f, 1, 1.0f}, {"tubularBell", "1", 0, 50, 1.4f, 0.8f, 1.0f}}));
 
 // The world.
