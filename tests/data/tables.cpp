@@ -1,6 +1,7 @@
 // Every reference between the tables of species, items, evolutions and sources must lead somewhere.
 #include "data/evolutions.h"
 #include "data/items.h"
+#include "data/rooms.h"
 #include "data/sources.h"
 
 #include <algorithm>
@@ -42,7 +43,10 @@ TEST(Tables, SkinsChangePicturesAndManners)
   EXPECT_EQ(pictureName(inSkin(black, 3), "idle"), "b4_idle");
   EXPECT_EQ(inSkin(black, 2).pet.kickFrame, 6);
   EXPECT_EQ(pictureName(inSkin(black, 9), "idle"), "d4_idle");
-  for (const Species& s : allSpecies()) EXPECT_TRUE(s.voice >= 1 && s.voice <= 81) << label(s);
+  for (const Species& s : allSpecies()) {
+    EXPECT_TRUE(s.voice >= 1 && s.voice <= 81) << label(s);
+    EXPECT_TRUE(s.wild.absentFrom.empty() || Room::find(s.wild.absentFrom)) << label(s);
+  }
 }
 
 TEST(Tables, EvolutionsLeadToSomebodyWithinReach)
@@ -141,9 +145,11 @@ std::set<int> givenItems()
       for (int item : band.items) add(item, "a rival");
     EXPECT_EQ(std::rbegin(card.bands)->upTo, 100);
   }
-  for (std::string_view place : placesWithFinds())
+  for (std::string_view place : placesWithFinds()) {
+    EXPECT_TRUE(Room::find(place) || place.starts_with("dungeon ")) << "there is no " << place;
     for (auto finds : {pickUpsIn(place), fishIn(place)})
       for (const Find& find : finds) add(find.item, place);
+  }
   return given;
 }
 
