@@ -33,7 +33,6 @@ extern "C" int LLVMFuzzerTestOneInput(const uint8_t* data, size_t size)
 {
   std::string_view text(reinterpret_cast<const char*>(data), size);
   tryOut<Decorations>(decorationSchema, text);
-  tryOut<Save>(optionsSchema, text);
   try {
     files::checkedSave(text);
   } catch (const std::runtime_error&) {

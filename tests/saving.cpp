@@ -22,6 +22,14 @@ namespace {
 
 std::filesystem::path pathOf(const std::string& name) { return std::filesystem::path(platform->savesFolder()) / name; }
 
+struct PlayerOfSlot : Player { // as if the game had been loaded
+  explicit PlayerOfSlot(int slot) : Player(room_Empty)
+  {
+    session->gameSaveSlot = slot;
+    session->isPlaying = true;
+  }
+};
+
 void damage(const std::string& name)
 {
   std::filesystem::resize_file(pathOf(name), std::filesystem::file_size(pathOf(name)) / 2);
@@ -125,7 +133,7 @@ TEST(Saving, TheLastWordOnOptionsIsTheirOwnFile)
 
 TEST(Saving, TheSaveBeforeStandsInForAnUnreadableOne)
 {
-  Player player{room_Empty};
+  PlayerOfSlot player{0};
   for (double money : {1, 2, 3, 4}) save->Money = money, SaveGame();
   damage(files::saveName(0));
   damage(files::saveName(0, 1));
@@ -145,7 +153,7 @@ TEST(Saving, TheSaveBeforeStandsInForAnUnreadableOne)
 
 TEST(Saving, FailureIsAdmittedAndLosesNothing)
 {
-  Player player{room_Empty};
+  PlayerOfSlot player{0};
   save->Money = 1;
   ASSERT_TRUE(SaveGame());
   std::filesystem::create_directory(pathOf("ZNT_save0.sav.new")); // where the next one wants to stand
@@ -162,7 +170,7 @@ TEST(Saving, FailureIsAdmittedAndLosesNothing)
 
 TEST(Saving, AGameMovesThroughTheClipboard)
 {
-  Player player{room_Empty};
+  PlayerOfSlot player{0};
   save->KeplarName = "Łucja";
   save->Money = 5;
   SaveGame();
@@ -200,9 +208,29 @@ TEST(Saving, AGameMovesThroughTheClipboard)
   EXPECT_EQ(files::readSave("ZNT_save2_replaced.sav")->Money, 6);
 }
 
-TEST(Saving, DeletionAsksTwice)
+TEST(Saving, LeavingSavesTheGameThatIsPlayed)
 {
   Player player{room_Empty};
+  saveOnLeaving();
+  EXPECT_EQ(slotCard(0).state, SlotCard::Free);
+  startNewGame(0, "Mirela");
+  ASSERT_TRUE(player.waitFor(room_MainRoom));
+  save->Money = 5;
+  saveOnLeaving();
+  EXPECT_EQ(slotCard(0).money, 5);
+  std::filesystem::create_directory(pathOf("ZNT_save0.sav.new"));
+  EXPECT_FALSE(saveOnLeaving()); // stay and read why
+  EXPECT_TRUE(saveOnLeaving());
+  player.game.stage.enter(room_MainMenu);
+  player.wait();
+  session->gameSaveSlot = 1; // looked at in the menu
+  saveOnLeaving();
+  EXPECT_EQ(slotCard(1).state, SlotCard::Free);
+}
+
+TEST(Saving, DeletionAsksTwice)
+{
+  PlayerOfSlot player{0};
   SaveGame(), SaveGame();
   bool isDone = false;
   askToDelete(0, [&] { isDone = true; });

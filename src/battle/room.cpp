@@ -10,6 +10,7 @@
 #include "battle/opponents.h"
 #include "battle/rewards.h"
 #include "data/sounds.h"
+#include "frame/saving.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
@@ -289,7 +290,7 @@ static void buildBattle()
   create<obj_Battle_BG>(0, 0).ground = chosen ? chosen : SpriteRef(usualGround());
 }
 
-static void startBattleSounds()
+static void openBattle()
 {
   const BattleRequest& request = *session->battle;
   if (save->music && request.BattleMusic && !audio->isPlaying(request.BattleMusic)) {
@@ -297,6 +298,7 @@ static void startBattleSounds()
     audio->loop(request.BattleMusic);
   }
   PlaySoundFX(snd_Summon);
+  if (save->ExtraVAR[1] == 0) SaveGame();
 }
 
 template <int id> static void numbered(obj_Command_Button& button) { button.setCommand(id); }
@@ -306,4 +308,4 @@ const Room room_Battle = define<room_Battle>(
                 at<obj_Command_Button>(0, 0, numbered<3>), at<obj_Command_Button>(0, 0, numbered<4>),
                 at<obj_BLOCK_button>(0, 0), at<obj_Battle_Plates>(0, 0), at<obj_Battle_Countdown>(0, 0)},
      .build = buildBattle,
-     .start = startBattleSounds});
+     .start = openBattle});

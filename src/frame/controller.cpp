@@ -48,6 +48,7 @@ void obj_CTRL_persistent::onCreate()
 void obj_CTRL_persistent::onRoomStart()
 {
   session->Chat = false;
+  if (&stage->room() == &room_MainMenu) session->isPlaying = false; // there the player may choose another slot
   int room = numberInSaves(stage->room().name);
   if (!assetOfNumber(room).place.empty()) save->ExtraVAR[11] = room;
 }

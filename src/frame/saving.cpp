@@ -106,11 +106,16 @@ void offerSaveBefore(int slot, const std::string& title, const std::string& word
 
 }
 
-bool SaveGame() { return write(files::saveName(session->gameSaveSlot), saveSchema.write(&*save), savesKept); }
-
-void saveOnLeaving()
+bool SaveGame()
 {
-  if (session->isPlaying && &stage->room() != &room_Battle) SaveGame();
+  if (!session->isPlaying) return true;
+  return write(files::saveName(session->gameSaveSlot), saveSchema.write(&*save), savesKept);
+}
+
+bool saveOnLeaving()
+{
+  bool isSafe = &stage->room() == &room_Battle || SaveGame();
+  return isSafe || std::exchange(device->leavesUnsaved, true);
 }
 
 bool LoadGame(int slot)

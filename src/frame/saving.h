@@ -6,10 +6,12 @@
 
 #include <functional>
 
-// Where it makes sense to keep what was won: at the start of a fight, after hatching, training and evolution. False when
-// it could not be done.
+// At the start of a fight, after hatching, training and evolution, and when the player asks for it. False when it failed.
+// Before a game is loaded or begun there is nothing to save.
 bool SaveGame();
-void saveOnLeaving(); // the window closes; a fight counts as not begun
+// When the window closes; a fight counts as not begun. False if that fails, so that the player hears of it instead. The
+// next time the window may close anyway.
+bool saveOnLeaving();
 
 // Opens the home of the game in that slot. False when there is none, or when it cannot be read: then the player is asked
 // about the save before it.

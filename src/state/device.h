@@ -7,6 +7,7 @@
 
 struct Device {
   bool optionsChosen = false; // before a game was loaded: they hold for the one that comes
+  bool leavesUnsaved = false; // the player has heard that the last moments cannot be saved
   std::array<std::string, 5> SaveChunk; // the pasted parts of a save, empty until they are pasted
 };
 
