@@ -123,7 +123,10 @@ void showHit(const Fighter& target, const Attack& a, int damage, bool isCritical
 void showGuard(const Fighter& target, const Attack& a)
 {
   if (a.strike != Strike::stream || a.age % 4 == 0) playSoftly(snd_hit01, 0.5, 1.7);
-  flash(Shape::Shield, art::Cyan, target.x + 14 * target.facing, target.middle()).xscale = target.facing;
+  double size = std::clamp(target.tall() / 45, 0.5, 1.6);
+  obj_Hit_FX& arc = flash(Shape::Shield, art::Cyan, target.x + 14 * size * target.facing, target.middle());
+  arc.xscale = size * target.facing;
+  arc.yscale = size;
 }
 
 void showLoss(const Fighter& who, int damage) { showText(who, std::to_string(damage), art::Purple); }

@@ -82,7 +82,7 @@ void Fighter::embody(const Creature& own, const Creature& other)
   hp = std::clamp(own.hp, 0., maxHp);
   strength = strengthAgainst(own, other);
   double bored = std::clamp(own.Bored - 50, 0., 50.);
-  recovery = int(std::clamp(60 - own.spirit - own.spiritTRAIN, 3., 36.) + bored); // the young need not rest longer
+  recovery = int(std::clamp(60 - own.spirit - own.spiritTRAIN, 3., 28.) + bored); // the young need not rest longer
   carries[0] = Condition(own.AtkFX);
   carries[1] = Condition(own.SpAtkFX);
 }

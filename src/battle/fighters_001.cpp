@@ -18,7 +18,7 @@ static void breathAndLeapBack(Place mouth) {
 void fighters1to100() {
   // Hatchlings share this one; so does whoever has no entry of its own.
   fighter(1) = Style{
-    .far = 30, .near = 10, .temper = baby,
+    .far = 30, .near = 10, .temper = baby, .jump = 7,
     .first   = [] { go(5, past(2, 6));  hit(in(4, 4.5)); },
     .special = [] { opening(4);  pace(.3);  burst({25, 0}, in(5, 6)); },
   };
