@@ -55,7 +55,8 @@ void Attack::onTouch()
     }
   }
   if (strike == Strike::hit) x = maker->x + ahead * maker->facing, y = maker->y; // the body strikes
-  if ((with.tied || strike == Strike::hit) && maker->state != move) return remove();
+  bool isInterrupted = maker->state != move && maker->hitAt != stage->steps(); // blows that meet both land
+  if ((with.tied || strike == Strike::hit) && isInterrupted) return remove();
   if (x < -40 || x > 578 || y < -700) return remove();
   if (!endless && age > life) return end();
 

@@ -292,6 +292,7 @@ void Fighter::takeHit(Attack& a)
   double damage = std::max(1., std::floor(clean * rule.power * falloff / a.weaker * (isCritical ? 2 : 1)));
   suffer(damage);
   flash = 3;
+  hitAt = stage->steps();
   hitter.lastHitBy = a.move;
   hitter.combo += isLight ? 0.2 : 1;
   if (!a.isOfSpecial()) releaseSpheres(*this, hitter, isLight ? 2 : 13);
@@ -306,6 +307,7 @@ void Fighter::takeHit(Attack& a)
     if (hp <= 0) hspeed = 5 * hitter.facing, vspeed = -5;
     return;
   }
+  if (state == special && frame <= contactFrame(id, skin, special) + 1) return; // nothing stops it before it strikes
   if (armour >= 0) {
     armour--;
     return;

@@ -156,6 +156,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   int made = 0; // objects that the move has made so far
   int landed = 0; // how often it has hit
   State lastHitBy = 0; // the move that hit last
+  long hitAt = -1; // the step of the stage in which it was hit
   int count = 0; // scratch number of a move, 0 when it begins
   State running = 0; // the move whose lines are being read
   int length = 8; // its frames

@@ -59,8 +59,8 @@ public:
     drawWithin(image, inner(cell, 2), headOf(looksLike, onRight), cell.x + 1, cell.y + 1);
     write(image, at(18, 0, 1, 0).x, box.y + 34, "Lv " + std::to_string(creature.level), {gold, Centre});
 
-    std::string name = creature.VekkName.substr(0, creature.VekkName.find(" ("));
-    writeTitle(image, at(38, 0, 0, 0).x, box.y + 6, name, {.lower = rgb(0xd0e8ff), .align = onRight ? Right : Left});
+    writeTitle(image, at(38, 0, 0, 0).x, box.y + 6, nameInFight(creature),
+               {.lower = rgb(0xd0e8ff), .align = onRight ? Right : Left});
     Box element = at(182, 4, tileSize, tileSize), attribute = at(199, 4, tileSize, tileSize);
     drawTile(image, element.x, element.y, Element(creature.ElemAttribute));
     if (creature.atribute > 0) drawTile(image, attribute.x, attribute.y, Attribute(creature.atribute));
@@ -113,9 +113,12 @@ constexpr FieldLabel fields[] = {
 
 }
 
+std::string nameInFight(const Creature& creature) { return creature.VekkName.substr(0, creature.VekkName.find(" (")); }
+
 void obj_Battle_Plates::onStep()
 {
   const Fighter* sides[] = {fight->player.get(), fight->opponent.get()};
+  openFor = sides[0]->opening || sides[1]->opening ? openFor + 1 : 0;
   for (int i : {0, 1}) {
     Shown& s = shown[i];
     double hp = sides[i]->hp;
@@ -130,8 +133,17 @@ void obj_Battle_Plates::onStep()
 void obj_Battle_Plates::onDraw(Painter& painter) const
 {
   const Fighter* sides[] = {fight->player.get(), fight->opponent.get()};
-  if (sides[0]->opening || sides[1]->opening) return; // the stage belongs to the special
   Image& view = painter.picture();
+  if (sides[0]->opening || sides[1]->opening) { // the stage belongs to the special
+    bool isOwn = sides[0]->opening;
+    int slide = std::max(0, 8 - openFor) * 30;
+    drawBand(view, 268, std::min(openFor * 6, 30));
+    if (openFor > 4)
+      writeTitle(view, isOwn ? 40 - slide : 498 + slide, isOwn ? 252 : 271,
+                 nameInFight(isOwn ? save->active() : session->battle->opponent) + "!",
+                 {paleGold, gold, isOwn ? Left : Right});
+    return;
+  }
   for (int i : {0, 1}) {
     const Fighter& f = *sides[i];
     Plate plate(view, i == 1);

@@ -103,7 +103,7 @@ void obj_Win_Lose_HUD::onDraw(Painter& painter) const
   double frame = isWon ? age * 0.15 : std::min(age * 0.2, creature.frames - 1.);
   painter.sprite(creature, frame, centre - 2, floor);
   if (gain.levels > 0 && age > 24) drawLabel(view, centre, window.y + 15, "Level up!", Orange);
-  write(view, centre, window.y + 134, own.VekkName.substr(0, own.VekkName.find(" (")), inCentre);
+  write(view, centre, window.y + 134, nameInFight(own), inCentre);
   std::string level = "Lv " + std::to_string(levelBefore);
   if (gain.levels > 0 && age > 24) level += "  →  " + std::to_string(own.level);
   write(view, centre, window.y + 147, level, {gold, Centre});
@@ -122,7 +122,7 @@ void obj_Win_Lose_HUD::onDraw(Painter& painter) const
   if (!isWon) {
     std::string_view hint = hints[size_t(own.TotalBattles) % std::size(hints)];
     writeParagraph(view, column, window.y + 52, columnWidth, hint, {labelColour}, 12);
-    write(view, column, window.y + 104, own.VekkName.substr(0, own.VekkName.find(" (")) + " needs some rest now.");
+    write(view, column, window.y + 104, nameInFight(own) + " needs some rest now.");
   } else {
     Family family = Family(session->battle->opponent.family);
     struct {

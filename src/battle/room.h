@@ -74,6 +74,7 @@ private:
     double before = -1, last = 0;
     int waits = 0;
   } shown[2];
+  int openFor = 0; // steps for which a special has been opening
 };
 
 // Jump, first and second technique, special.
@@ -129,6 +130,7 @@ void leaveBattle();
 
 bool isInputHeld(); // the countdown runs, or the fight is over
 void drawBand(Image& view, int middle, int height); // slanted, for big words
+std::string nameInFight(const Creature&); // without the colour of a variant
 const Sprite& bigWord(std::string_view letters, double zoom); // in tube letters, its origin in the middle
 const Sprite& thing(std::string_view words, int size); // "guard", "banana, yellow": without empty borders
 
