@@ -81,7 +81,7 @@ void payFinds(obj_Battle_CTRL& leader)
   if (!session->Win) return;
   const BattleRequest& request = *leader.request;
   const Creature& beaten = request.opponent;
-  double roll = randomReal(0, 100), skill = 5 * save->KeplarSkill[10]; // one roll for all
+  double roll = randomReal(0, 100), skill = 5 * save->KeplarSkill[10] + session->nextFight.drops; // one roll for all
   if (leader.drops < 16 && request.SpBattleXPBoost == 1)
     for (const Drop& drop : specialDrops())
       if (drop.fits(beaten.vekk, Growth(beaten.EvoStage), beaten.level) && roll < drop.percent + skill)
@@ -94,7 +94,8 @@ void payFinds(obj_Battle_CTRL& leader)
   if (!mayLeaveData(request)) return;
   Creature& own = save->active();
   bool hasCharm = request.IsInDungeon && request.isTopFloor && own.HeldItem == dungeonCharm;
-  if (!oneIn(hasCharm ? 2 : 4)) return;
+  double odds = (hasCharm ? 50 : 25) + session->nextFight.data;
+  if (randomReal(0, 100) >= odds) return;
   if (hasCharm) own.HeldItem = 0;
   leader.hasDataDropped = recruit(beaten);
   PlaySoundFX(snd_DataDrop);

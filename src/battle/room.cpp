@@ -84,6 +84,14 @@ void obj_Battle_CTRL::onCreate()
   now.begin(own.isCreature() ? own.vekk : Id(1), own.Skin, other.vekk, other.Skin);
   now.player->embody(own, other);
   now.opponent->embody(other, own);
+  const ItemBoost& boost = session->nextFight; // from what it has eaten
+  auto raise = [](double& value, int percent) { value *= 1 + percent / 100.; };
+  Strength& strength = now.player->strength;
+  raise(strength.attack, boost.percent.attack);
+  raise(strength.specialAttack, boost.percent.specialAttack);
+  raise(strength.defence, boost.percent.defence);
+  raise(strength.specialDefence, boost.percent.specialDefence);
+  now.player->charge(boost.special);
   now.handOverToPlayer();
   now.player->waiting = now.opponent->waiting = true;
   timer3 = 30;
@@ -247,6 +255,7 @@ void obj_Battle_Finish::onCreate()
   fight->player->cure();
   fight->opponent->cure();
   payFinds(*oldest<obj_Battle_CTRL>());
+  session->nextFight = {};
   if (request.isInfinityMode && session->Win) save->EnemiesDefeated++;
   if (request.IsGlitch) {
     save->GlitchesDerrotados++;
