@@ -1,123 +1,218 @@
-// What is seen at home.
-#include "art/solid.h"
+// What is seen at home: the room through the day, what lies in it, and what the pet shows without words.
+#include "art/creature/design.h"
+#include "art/creature/sprite.h"
+#include "art/home/room.h"
+#include "art/paint/details.h"
+#include "art/parts/lists.h"
+#include "art/parts/talk.h"
+#include "art/signs/signs.h"
+#include "art/things/things.h"
 #include "data/assets.h"
-#include "stage/painter.h"
 
-#include <cmath>
-
+namespace art {
 namespace {
 
-void paintBall(Image& picture, int)
+Canvas& canvas()
 {
-  drawBlob(picture, 8, 8, 7, 7, red);
-  for (int x = 1; x < 15; x++)
-    for (int y = 7; y < 9; y++)
-      if (picture.at(x, y)) picture.set(x, y, cream.light);
-  drawBlob(picture, 8, 8, 2.5, 2.5, cream);
-  drawOutline(picture, red.outline);
+  static Canvas only; // one picture is painted at a time
+  return only;
 }
 
+enum class Light { Day, Dusk, Night };
+
+// Outside, the sky decides; inside, a lamp keeps the middle of the room warm.
+void fall(Image& room, Light light)
+{
+  if (light == Light::Day) return;
+  bool night = light == Light::Night;
+  constexpr Box window{97, 44, 116, 100};
+  const Colour dark = rgb(night ? 0x101440 : 0xb84c3c);
+  for (int y = 0; y < room.height; y++)
+    for (int x = 0; x < room.width; x++) {
+      bool outside = x >= window.x && x < window.x + window.width && y >= window.y && y < window.y + window.height;
+      double across = (x - 230) / 260.0, down = (y - 190) / 130.0, far = std::min(1.0, across * across + down * down);
+      double band = std::floor(far * 4 + (x + y) % 2 * 0.3) / 4; // flat steps, woven where they meet
+      double share = outside ? (night ? 0.7 : 0.35) : (night ? 0.34 + 0.2 * band : 0.08 + 0.12 * band);
+      room.at(x, y) = mix(room.at(x, y), dark, share);
+    }
+}
+
+void drawMoon(Image& room)
+{
+  for (auto [x, y] : {std::pair{118, 78}, {131, 62}, {144, 84}, {170, 57}, {196, 70}, {202, 90}, {178, 86}})
+    room.set(x, y, rgb(0xfff6b0));
+  for (int y = -7; y <= 7; y++)
+    for (int x = -7; x <= 7; x++)
+      if (x * x + y * y < 50 && (x + 4) * (x + 4) + (y + 2) * (y + 2) >= 40) room.set(186 + x, 72 + y, rgb(0xfff6b0));
+}
+
+template <Light light> void paintHome(Image& picture, int)
+{
+  Figure figure;
+  figure.setView(0.45, 0.12);
+  Anatomy body = design(*findSpecies(2));
+  body.height = 24;
+  figure.become(body);
+  Image room(538, 300);
+  drawHome(canvas(), room, drawFrame(figure, Action::Idle, 1, 8));
+  fall(room, light);
+  if (light == Light::Night) drawMoon(room);
+  picture.draw(room, 0, 0);
+}
+
+// Rolls through its frames; the light stays above.
+void paintBall(Image& picture, int frame)
+{
+  drawBuilt(canvas(), picture, {0.35, 0.15}, 10, 17, [&](Canvas& c) {
+    c.setPosture(frame * fullCircle / ballTurns, {0, 7.2, 0}, {});
+    c.ellipsoid(Frame{.origin = {0, 7.2, 0}}.pitched(0.6), {7.2, 7.2, 7.2}, patterned(glossy(Red), Bands, White), 0.8);
+  });
+}
+
+// It steams a little, and flies have found it.
 void paintDropping(Image& picture, int frame)
 {
-  double lean = std::sin(frame * 1.26);
-  drawBlob(picture, 9, 14, 7, 3.5, brown);
-  drawBlob(picture, 9 + lean * 0.4, 10.5, 5, 3, brown);
-  drawBlob(picture, 9 + lean, 7, 3, 2.6, brown);
-  drawOutline(picture, brown.outline);
+  drawBuilt(canvas(), picture, {0.35, 0.15}, 13, 23, [&](Canvas& c) {
+    double y = 2.2, sway = std::sin(frame * fullCircle / 5);
+    for (double width : {7.4, 5.4, 3.2}) {
+      c.ellipsoid({.origin = {sway * y * 0.06, y, 0}}, {width, 2.7, width * 0.8}, glossy(Brown), 0.4);
+      y += 3.6;
+    }
+    c.capsule({0.3, 11, 0, 1.2}, {1.8 + sway, 14, 0, 0.4}, glossy(Brown), 0.4);
+  });
+  for (int fly = 0; fly < 2; fly++) {
+    double turn = (frame + fly * 2.5) * fullCircle / 5;
+    picture.set(int(13 + std::cos(turn) * 10), int(6 + std::sin(turn * 2) * 3), rgb(0x24120e));
+  }
 }
 
 void paintBroom(Image& picture, int frame)
 {
-  double swing = std::sin(frame * 0.8) * 5;
-  for (int i = 0; i < 18; i++)
-    for (int wide = 0; wide < 2; wide++) picture.set(int(14 + swing * (1 - i / 18.0)) + wide, 2 + i, brown.light);
-  drawBlob(picture, 14, 23, 6, 4, gold);
-  drawOutline(picture, gold.outline);
+  drawBuilt(
+      canvas(), picture, {0.35, 0.15}, 18, 27,
+      [&](Canvas& c) {
+        c.setPosture(0.5 * std::sin(frame * fullCircle / 8), {2, 14, 0}, {});
+        c.capsule({0.6, 5.6, 0, 0.8}, {5.8, 14, 0, 0.8}, glossy(Brown), 0.3);
+        int straw = c.newSurface(0.3);
+        for (double x : {-5.4, -3.0, -0.6, 1.6}) c.capsule({0.6, 5.6, 0, 1.6}, {x, 0.8, 0, 1.3}, glossy(Gold), straw);
+        c.capsule({-1, 6.4, 1, 0.9}, {2.2, 4.6, 1, 0.9}, glossy(Red), 0.3);
+      },
+      1.3);
 }
 
-struct Posture {
-  double squash = 0, lift = 0, lean = 0, step = 0, kick = 0;
-  bool isSmiling = false;
+struct Balloon {
+  std::string_view picture;
+  Thought thought;
 };
+constexpr Thought want = Thought::Want, mood = Thought::Mood;
+constexpr Balloon balloons[] = {{"meat", want},     {"potion", want}, {"bandage", want}, {"toilet", want},
+                                {"mess", want},     {"cross", mood},  {"note", mood},    {"alarm", mood},
+                                {"heart", mood},    {"anger", mood},  {"dots", mood},    {"toy ball", want},
+                                {"toy ball", want}, {"apple", want},  {"tears", mood}};
 
-void paintPet(Image& picture, const Posture& p)
+void paintInBalloon(Image& picture, const Balloon& balloon, int lift = 0)
 {
-  double x = 24 + p.lean, floor = 43;
-  drawBlob(picture, x - 14, floor - 10 - p.lift, 7, 3.5, green); // tail
-  drawBlob(picture, x - 6 - p.step, floor - 2.5, 4.5, 3, green);
-  drawBlob(picture, x - 2, floor - 12 - p.lift, 12 + p.squash, 11 - p.squash, green);
-  drawBlob(picture, x + 1, floor - 9 - p.lift, 7, 7, cream);
-  drawBlob(picture, x + 6 + p.step + p.kick, floor - 2.5 - p.kick * 0.5, 4.5, 3, green);
-  drawBlob(picture, x + 3, floor - 26 - p.lift + p.squash, 12, 10, green);
-  drawBlob(picture, x + 9, floor - 22 - p.lift + p.squash, 6, 4, cream);
-  drawBlob(picture, x - 2, floor - 36 - p.lift + p.squash, 2.5, 4.5, gold);
-  drawOutline(picture, green.outline);
-  int eyeY = int(floor - 30 - p.lift + p.squash);
-  for (int eye : {int(x + 2), int(x + 10)})
-    for (int row = 0; row < 6; row++)
-      for (int column = 0; column < 3; column++)
-        if (!p.isSmiling || row == 3 || (row == 4 && column != 1))
-          picture.set(eye + column, eyeY + row, row < 2 && column == 2 && !p.isSmiling ? white : green.outline);
+  Image thing = trimmed(drawIcon(canvas(), iconCalled(balloon.picture), 26));
+  Image lifted(thing.width, thing.height + 2 * lift);
+  lifted.draw(thing, 0, 0);
+  drawBalloon(picture, 18, 38, lifted, balloon.thought);
 }
 
-double wave(int frame, int count) { return std::sin(frame * 2 * 3.14159265 / count); }
+void paintBalloon(Image& picture, int frame) { paintInBalloon(picture, balloons[frame]); }
 
-void paintView(Image& picture, int x, int y, int width, int height)
+void paintBouncingBall(Image& picture, int frame)
 {
-  Image view(width, height, rgb(0x8aeaf0));
-  Painter p(view, 0, 0);
-  p.ellipse({78, 14, 98, 34}, rgb(0xfff6b0));
-  p.ellipse({-20, 34, 70, 120}, rgb(0x8ade62));
-  p.ellipse({30, 46, 180, 140}, rgb(0x46b454));
-  p.ellipse({-40, 58, 60, 140}, rgb(0x25824a));
-  picture.draw(view, x, y);
+  paintInBalloon(picture, balloons[11], int(3.5 * std::sin((frame + 0.5) * pi / 6)));
 }
 
-void paintHome(Image& picture, int)
+void paintMoodPuff(Image& picture, int)
 {
-  Painter p(picture, 0, 0);
-  constexpr Colour wall[] = {0x2f8f94, 0x2c868e, 0x287c87, 0x24727f, 0x206877, 0x1c5e6e};
-  for (int i = 0; i < 6; i++) p.box({0, i * 34.0, 538, (i + 1) * 34.0}, rgb(wall[i]));
-  p.box({200, 50, 338, 138}, rgb(0x0f4c58));
-  paintView(picture, 205, 55, 128, 78);
-  p.box({266, 55, 271, 133}, rgb(0x0f4c58));
-  p.box({196, 133, 342, 152}, rgb(0x206877));
-  p.box({196, 133, 342, 139}, rgb(0xcc9c64));
-  p.box({0, 196, 538, 204}, rgb(0x143a4c));
-  p.box({0, 204, 538, 300}, rgb(0xa06a40));
-  for (int i = 0; i < 6; i++) p.box({0, 204 + i * i * 3.0, 538, 205 + i * i * 3.0}, rgb(0x74422a));
-  for (int i = 0; i < 24; i++) p.box({i * 47.0 - (i % 3) * 15, 207, i * 47.0 - (i % 3) * 15 + 1, 300}, rgb(0x8a562f));
-  p.ellipse({140, 212, 400, 246}, rgb(0x9c1f2e));
-  p.ellipse({148, 214, 392, 243}, rgb(0xd63a2f));
-  p.ellipse({172, 219, 368, 238}, rgb(0xf4703a));
+  drawBuilt(canvas(), picture, {0, 0}, 14, 22, [](Canvas& c) {
+    int cloud = c.newSurface(0.4);
+    for (Vec3 place : {Vec3{-6, 6, 0}, {0, 9, 0}, {6, 7, 0}, {0, 5, 1}}) c.ball({place, 5}, matte(Char), cloud);
+  });
+  drawSign(picture, 10, 9, "cross", rgb(0xf4703a), rgb(0x24120e));
 }
 
-// All sprites of a creature have one body, or distances would jump with its pose.
-SpriteRow petRow(int frames, Posture (*at)(int frame))
+void paintStars(Image& picture, int frame)
 {
-  auto paint = [at](Image& picture, int frame) { paintPet(picture, at(frame)); };
-  return {.size = {48, 44}, .origin = {24, 44}, .frames = frames, .body = {10, 6, 38, 44}, .paint = paint};
+  constexpr int count = 3;
+  for (int i = 0; i < count; i++) {
+    double turn = (frame / 9.0 + i) * fullCircle / count, depth = std::sin(turn);
+    int x = int(20 + std::cos(turn) * 15), y = int(9 + depth * 4);
+    Colour face = rgb(depth > -0.3 ? 0xffd95a : 0xb87a1a);
+    for (int arm = -2; arm <= 2; arm++) {
+      picture.set(x + arm, y, face);
+      picture.set(x, y + arm, face);
+    }
+    for (auto [right, down] : {std::pair{-1, -1}, {1, -1}, {-1, 1}, {1, 1}}) picture.set(x + right, y + down, face);
+    picture.set(x, y, white);
+  }
 }
 
-Posture idle(int frame) { return {.squash = wave(frame, 8)}; }
-Posture walk(int frame) { return {.lift = std::abs(wave(frame, 8)) * 1.5, .step = wave(frame, 8) * 4}; }
-Posture happy(int frame) { return {.lift = std::abs(wave(frame, 6)) * 3, .isSmiling = true}; }
-Posture kick(int frame) { return frame < 3 ? Posture{.lean = -double(frame)} : Posture{.kick = frame < 6 ? 7.0 : 0}; }
-
+// Opens from the floor, stands, and thins out.
+void paintBirthLight(Image& picture, int frame)
+{
+  constexpr int frames = 14, middle = 60, floor = 196;
+  double open = std::min(1.0, (frame + 1) / 4.0), fade = std::min(1.0, (frames - frame) / 5.0);
+  for (int y = 0; y < floor; y++)
+    for (int x = 0; x < picture.width; x++) {
+      double half = (22 + (floor - y) * 0.16) * open, away = std::abs(x - middle) / half;
+      if (away >= 1) continue;
+      int steps = int((1 - away) * 4) + 1; // flat bands, brightest in the middle
+      double rays = std::sin(std::atan2(x - middle, floor + 60.0 - y) * 70 + frame * 0.9) > 0.4 ? 1.25 : 1;
+      int alpha = int(std::min(1.0, steps * 0.25 * rays) * fade * 245 * std::min(1.0, y / 60.0 + 0.1));
+      picture.set(x, y, (Colour(alpha) << 24) | (steps > 2 ? 0xfffcec : 0xfff0a0));
+    }
+  for (int i = 0; i < 12; i++) { // sparks rise in it
+    int x = middle + int(std::sin(i * 2.4) * 24 * open), y = floor - (i * 37 + frame * 11) % (floor - 20);
+    picture.set(x, y, white);
+    for (auto [right, down] : {std::pair{-1, 0}, {1, 0}, {0, -1}, {0, 1}}) picture.set(x + right, y + down, paleGold);
+  }
 }
 
-const Sprite bg_Home = define<bg_Home>({.size = {538, 300}, .paint = paintHome});
+constexpr std::pair<std::string_view, Colour> feelings[] = {{"heart", rgb(0xf878a8)}, {"star", rgb(0xffd95a)},
+                                                            {"sleep", rgb(0xc8ecff)}, {"plus", rgb(0x8ade62)},
+                                                            {"spike", white},         {"cross", rgb(0xf4703a)}};
+void paintFeeling(Image& picture, int frame)
+{
+  auto [sign, colour] = feelings[frame];
+  drawOutlinedSign(picture, 1, 1, sign, colour, rgb(0x2a1830));
+}
 
-const Sprite spr_Ball =
-    define<spr_Ball>({.size = {16, 16}, .origin = {8, 8}, .body = {1, 1, 15, 15}, .paint = paintBall});
+void paintCrumb(Image& picture, int frame)
+{
+  constexpr Colour colours[] = {rgb(0xecb22a), rgb(0xa06a40), rgb(0xfcf0d0), rgb(0xd8c4a8)};
+  picture.fill(0, 0, 3, 3, rgb(0x3a1c10));
+  picture.fill(0, 0, 2, 2, colours[frame]);
+}
+
+}
+}
+
+const Sprite bg_Home = define<bg_Home>({.size = {538, 300}, .paint = art::paintHome<art::Light::Day>});
+const Sprite bg_Home_Dusk = define<bg_Home_Dusk>({.size = {538, 300}, .paint = art::paintHome<art::Light::Dusk>});
+const Sprite bg_Home_Night = define<bg_Home_Night>({.size = {538, 300}, .paint = art::paintHome<art::Light::Night>});
+
+const Sprite spr_Ball = define<spr_Ball>(
+    {.size = {20, 20}, .origin = {10, 10}, .frames = ballTurns, .body = {3, 3, 17, 17}, .paint = art::paintBall});
 const Sprite spr_Coco = define<spr_Coco>(
-    {.size = {18, 19}, .origin = {9, 18}, .frames = 5, .body = {1, 4, 17, 18}, .paint = paintDropping});
+    {.size = {26, 25}, .origin = {13, 23}, .frames = 5, .body = {4, 8, 22, 23}, .paint = art::paintDropping});
 const Sprite spr_Vassoura =
-    define<spr_Vassoura>({.size = {28, 29}, .origin = {14, 28}, .frames = 8, .paint = paintBroom});
+    define<spr_Vassoura>({.size = {36, 29}, .origin = {18, 27}, .frames = 8, .paint = art::paintBroom});
+
+const Sprite spr_Balloon =
+    define<spr_Balloon>({.size = {36, 39}, .origin = {18, 39}, .frames = 15, .paint = art::paintBalloon});
+const Sprite spr_Balloon_Bored =
+    define<spr_Balloon_Bored>({.size = {36, 39}, .origin = {18, 39}, .frames = 6, .paint = art::paintBouncingBall});
+const Sprite spr_Bad_Mood = define<spr_Bad_Mood>({.size = {28, 24}, .origin = {14, 12}, .paint = art::paintMoodPuff});
+const Sprite spr_KOd = define<spr_KOd>({.size = {41, 19}, .origin = {20, 12}, .frames = 9, .paint = art::paintStars});
+const Sprite spr_Birth_Light = define<spr_Birth_Light>(
+    {.size = {120, 200}, .origin = {60, 196}, .frames = 14, .body = {40, 100, 80, 196}, .paint = art::paintBirthLight});
+const Sprite spr_Feeling =
+    define<spr_Feeling>({.size = {12, 12}, .origin = {6, 6}, .frames = 6, .paint = art::paintFeeling});
+const Sprite spr_Thing = define<spr_Thing>({.size = {20, 20}, .origin = {10, 10}});
+const Sprite spr_Crumb = define<spr_Crumb>({.size = {3, 3}, .origin = {1, 1}, .frames = 4, .paint = art::paintCrumb});
+
 const Sprite spr_Floor = define<spr_Floor>({.size = {1, 100}}), spr_Wall = define<spr_Wall>({.size = {16, 1}});
 const Sprite spr_Area = define<spr_Area>({.size = {1, 1}});
-
-const Sprite spr_pet_idle = define<spr_pet_idle>(petRow(8, idle));
-const Sprite spr_pet_walk = define<spr_pet_walk>(petRow(8, walk));
-const Sprite spr_pet_happy = define<spr_pet_happy>(petRow(6, happy));
-const Sprite spr_pet_play = define<spr_pet_play>(petRow(8, kick));

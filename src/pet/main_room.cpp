@@ -1,26 +1,69 @@
-// The home: the pet, its ball, what it leaves behind, and the way to the menu device.
+// The home: the room around the pet, and what happens whenever somebody comes in.
 #include "data/assets.h"
 #include "data/rooms.h"
+#include "data/saved_assets.h"
 #include "frame/bounds.h"
-#include "frame/button.h"
+#include "frame/camera.h"
+#include "frame/clock.h"
+#include "frame/saving.h"
 #include "frame/sound_switches.h"
 #include "pet/dropping.h"
+#include "pet/hud.h"
 #include "pet/pet.h"
+#include "pet/stats_panel.h"
+#include "state/session.h"
 
-const Room room_MainRoom = define<room_MainRoom>({
-    .backdrop = bg_Home,
-    .pieces =
-        {
-            at<obj_Floor>(0, floorLine, [](auto& floor) { floor.xscale = viewWidth; }),
-            at<obj_Wall>(-16, -500, [](auto& wall) { wall.yscale = 800; }),
-            at<obj_Wall>(viewWidth, -500, [](auto& wall) { wall.yscale = 800; }),
-            at<obj_Vekk>(269, floorLine),
-            at<obj_Ball>(400, 120),
-            at<obj_Back_Button>(6, 6, [](auto& button) { button.BackRoom = room_VekkVice; }),
-        },
-    .start =
-        [] {
-          playRoomTrack(BGM_Main_Lobby);
-          bringBackDroppings();
-        },
-});
+namespace {
+
+// What the window shows through the day. A wall that the player chose stays as it is.
+struct obj_Home_Light : Kind<obj_Home_Light, obj_Temporeal> {
+  void onRoomStart() override { shine(); }
+  void onStep() override { shine(); }
+  void shine()
+  {
+    obj_Temporeal::onStep();
+    constexpr int sunset = 18;
+    const Sprite* chosen = savedAsset<Sprite>(save->MainRoomBG);
+    const Sprite& own = night_ ? bg_Home_Night : hora >= sunset ? bg_Home_Dusk : bg_Home;
+    stage->scene().backdrop = chosen ? *chosen : own;
+  }
+};
+
+constexpr int ballGiven = 15; // after this step of the guide
+
+void prepareHome()
+{
+  platform->keepScreenOn(true);
+  backUpFirstSlot();
+  if (save->Tutorial[1] > ballGiven) save->Mitem[ballItem] = 1;
+}
+
+void enterHome()
+{
+  save->LobbyMusic = numberInSaves(BGM_Main_Lobby.name);
+  audio->stopAll(); // the tune of the home begins anew
+  if (save->music) audio->loop(BGM_Main_Lobby);
+  session->CanRecover = true;
+  bringBackDroppings();
+  if (save->Mitem[ballItem] > 0) create<obj_Ball>(290, 150);
+}
+
+std::vector<Piece> furnish()
+{
+  std::vector<Piece> pieces{
+      at<obj_Floor>(0, floorLine, [](auto& floor) { floor.xscale = viewWidth; }),
+      at<obj_Wall>(-16, -500, [](auto& wall) { wall.yscale = 800; }),
+      at<obj_Wall>(viewWidth, -500, [](auto& wall) { wall.yscale = 800; }),
+      at<obj_Home_Light>(0, 0),
+      at<obj_Vekk>(220, floorLine),
+      at<obj_Camera>(0, 0),
+      at<obj_Vekk_Info>(0, 0),
+  };
+  for (Piece& piece : homeControls()) pieces.push_back(std::move(piece));
+  return pieces;
+}
+
+}
+
+const Room room_MainRoom =
+    define<room_MainRoom>({.backdrop = bg_Home, .pieces = furnish(), .build = prepareHome, .start = enterHome});

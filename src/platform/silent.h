@@ -22,6 +22,7 @@ public:
   std::vector<InputEvent> script; // happens at the next step
   Image seen; // the last view shown
   bool screenStaysOn = false;
+  bool focused = true;
 
   bool listen(std::vector<InputEvent>& events) override
   {
@@ -31,6 +32,7 @@ public:
   }
   void show(const Image& view) override { seen = view; }
   Moment now() const override { return start + std::chrono::seconds{steps / 30}; }
+  bool hasFocus() const override { return focused; }
   bool isFullscreen() const override { return fullscreen; }
   void setFullscreen(bool on) override { fullscreen = on; }
   std::string clipboard() const override { return copied; }

@@ -2,6 +2,10 @@
 
 #include "art/paint/details.h"
 
+#include <array>
+#include <cassert>
+#include <memory>
+
 namespace art {
 namespace {
 
@@ -60,30 +64,85 @@ struct EggRow {
 };
 constexpr EggRow eggs[] = {
     // in the order of Family
-    {"Regular", Cream, Green, Spots, 1.25, addNothing},  {"Dragon", Red, Gold, Stripes, 1.7, addHorns},
-    {"Beast", Orange, Brown, Spots, 1.25, addRoundEars}, {"Insect", Lime, Green, Bands, 1.7, addFeelers},
-    {"Holy", White, Gold, Saddle, 1.7, addWings},        {"Bird", Cyan, White, Bands, 1.7, addCrest},
-    {"Aquatic", Blue, Teal, Stripes, 1.7, addFin},       {"Machine", Steel, Orange, Segments, 1.7, addAntenna},
-    {"Dark", Dark, Magenta, Spots, 1.25, addBatEars},    {"Plant", Green, Pink, Spots, 1.25, addSprout},
+    {"Regular", Cream, Green, Spots, 1.25, addNothing},
+    {"Dragon", Red, Gold, Stripes, 1.7, addHorns},
+    {"Beast", Orange, Brown, Spots, 1.25, addRoundEars},
+    {"Insect", Lime, Green, Bands, 1.7, addFeelers},
+    {"Holy", White, Gold, Saddle, 1.7, addWings},
+    {"Bird", Cyan, White, Bands, 1.7, addCrest},
+    {"Aquatic", Blue, Teal, Stripes, 1.7, addFin},
+    {"Machine", Steel, Orange, Segments, 1.7, addAntenna},
+    {"Dark", Dark, Magenta, Spots, 1.25, addBatEars},
+    {"Plant", Green, Pink, Spots, 1.25, addSprout},
+    // those that nobody sells twice
+    {"First", Gold, White, Stripes, 1.7, addNothing},
+    {"Krudros", Tan, Brown, Bands, 1.7, addNothing},
+    {"Quoknish", Teal, Cyan, Spots, 1.25, addNothing},
+    {"Bekrel", Pink, Crimson, Stripes, 1.7, addNothing},
+    {"Treahova", Ice, Yellow, Bands, 1.7, addCrest},
+    {"Hyshire", Crimson, Gold, Saddle, 1.7, addHorns},
+    {"Deanix", White, Blue, Spots, 1.25, addNothing},
+    {"Jyzrynquok", Char, Red, Segments, 1.7, addAntenna},
+    {"Tevzova", Yellow, Lime, Spots, 1.25, addSprout},
+    {"Chaotic", Violet, Dark, Stripes, 1.7, addBatEars},
+    {"Chaos", Char, Magenta, Ribs, 1.7, addHorns},
 };
-static_assert(std::size(eggs) == size_t(Family::count));
+static_assert(std::size(eggs) == eggKinds);
+
+// Jagged lines around the shell, each longer than the one before.
+void drawCracks(Canvas& c, int cracks, int shell)
+{
+  constexpr double start[] = {0.2, -1.1, 1.2}, height[] = {11, 8, 6.4};
+  for (int crack = 0; crack < cracks; crack++)
+    for (int i = 0; i < 16 + 6 * cracks; i++) {
+      double turn = start[crack] + i * 0.05, y = height[crack] + std::abs(i % 6 - 3) * 0.9 - 1;
+      double wide = 7.1 * std::sqrt(std::max(0.0, 1 - (y - 8.4) * (y - 8.4) / (8.6 * 8.6)));
+      c.mark({std::sin(turn) * wide, y, std::cos(turn) * wide}, rgb(0x2a1820), shell);
+    }
+}
 
 }
 
 std::string_view eggName(Family family) { return eggs[int(family)].name; }
 
-void drawEgg(Canvas& canvas, Image& image, Family family, int x, int y, double zoom)
+void drawEgg(Canvas& canvas, Image& image, int kind, int x, int y, double zoom, EggPose pose)
 {
-  const EggRow& egg = eggs[int(family)];
-  drawShadow(image, x, y, int(8 * zoom), std::max(2, int(2 * zoom)), 0.4);
+  assert(kind >= 1 && kind <= eggKinds);
+  const EggRow& egg = eggs[kind - 1];
   drawBuilt(
       canvas, image, {0.4, 0.2}, x, y,
       [&](Canvas& c) {
-        Frame shell = Frame{.origin = {0, 8.4, 0}}.pitched(0.12);
-        c.ellipsoid(shell, {7, 8.6, 7}, patterned(glossy(egg.shell), egg.pattern, egg.marks, egg.scale), 0.5);
+        c.setPosture(-pose.lean, {0, 2, 0}, {});
+        Frame shape = Frame{.origin = {0, 8.4, 0}}.pitched(0.12);
+        int shell = c.newSurface(0.5);
+        c.ellipsoid(shape, {7, 8.6, 7}, patterned(glossy(egg.shell), egg.pattern, egg.marks, egg.scale), shell);
         egg.addOrnament(c);
+        drawCracks(c, pose.cracks, shell);
       },
       zoom);
 }
 
+void drawEgg(Canvas& canvas, Image& image, Family family, int x, int y, double zoom)
+{
+  drawShadow(image, x, y, int(8 * zoom), std::max(2, int(2 * zoom)), 0.4);
+  drawEgg(canvas, image, int(family) + 1, x, y, zoom);
+}
+
+}
+
+const Sprite& eggPicture(int kind, int cracks)
+{
+  static std::array<std::array<std::unique_ptr<const Sprite>, 4>, art::eggKinds + 1> known;
+  auto& picture = known.at(size_t(kind)).at(size_t(cracks));
+  if (!picture) {
+    auto paint = [=](Image& image, int frame) {
+      static art::Canvas canvas;
+      double lean = 0.24 * std::sin(frame * art::fullCircle / 8);
+      art::drawEgg(canvas, image, kind, 24, 40, 1.6, {lean, cracks});
+    };
+    std::string name = "spr_egg" + std::string(kind < 10 ? "0" : "") + std::to_string(kind);
+    picture = std::make_unique<const Sprite>(
+        name, SpriteRow{.size = {48, 46}, .origin = {24, 40}, .frames = 8, .body = {12, 12, 36, 40}, .paint = paint});
+  }
+  return *picture;
 }

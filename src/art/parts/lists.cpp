@@ -54,4 +54,16 @@ Image part(const Image& picture, Box box)
   return result;
 }
 
+Image trimmed(const Image& picture)
+{
+  int left = picture.width, right = -1, top = picture.height, bottom = -1;
+  for (int y = 0; y < picture.height; y++)
+    for (int x = 0; x < picture.width; x++) {
+      if (!picture.at(x, y)) continue;
+      left = std::min(left, x), right = std::max(right, x);
+      top = std::min(top, y), bottom = std::max(bottom, y);
+    }
+  return right < 0 ? Image() : part(picture, {left, top, right - left + 1, bottom - top + 1});
+}
+
 }

@@ -24,5 +24,6 @@ void drawWithin(Image& image, Box box, const Image& picture, int x, int y);
 
 Image silhouette(Image picture, Colour colour);
 Image part(const Image& picture, Box box);
+Image trimmed(const Image& picture); // without empty borders
 
 }

@@ -11,7 +11,7 @@ namespace art {
 
 const Icon& iconCalled(std::string_view name)
 {
-  for (const auto* icons : {&itemIcons, &battleIcons, &finds, &seafood, &moods}) {
+  for (const auto* icons : {&itemIcons, &battleIcons, &finds, &menuIcons, &seafood, &moods}) {
     auto found = std::find_if(icons->begin(), icons->end(), [&](const Icon& icon) { return icon.name == name; });
     if (found != icons->end()) return *found;
   }

@@ -5,7 +5,7 @@
 
 namespace art {
 
-extern const std::vector<Icon> battleIcons, finds, seafood, moods;
+extern const std::vector<Icon> battleIcons, finds, menuIcons, seafood, moods;
 
 // Looks through these tables and the common items; an unknown name throws.
 const Icon& iconCalled(std::string_view name);

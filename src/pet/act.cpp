@@ -1,0 +1,120 @@
+// How the pet's actions look, sound and move, for every species alike: its row and skin say what differs.
+#include "art/creatures.h"
+#include "data/assets.h"
+#include "data/saved_assets.h"
+#include "frame/camera.h"
+#include "frame/sound_switches.h"
+#include "pet/effects.h"
+#include "pet/pet.h"
+#include "pet/voice.h"
+#include "stage/queries.h"
+
+namespace {
+
+// clang-format off
+constexpr struct {
+  std::string_view pose; // empty: that of its play
+  double pace; // frames a step
+  int steps; // 0: it does not end by itself
+} actions[] = {
+    {},
+    {"idle", 0.22, 0},   {"walk", 0.5, 0},    {"eat", 0.4, 30},    {"win", 0.3, 30},
+    {"lose", 0.25, 30},  {"lose", 0.25, 0},   {"walk", 0.7, 0},    {"angry", 0.3, 40},
+    {"lose", 0.2, 150},  {"win", 0.3, 100},   {"angry", 0.3, 100}, {"", 0.35, 0},
+};
+// clang-format on
+
+double ownPace(const PetLook::Pace& pace, Acao acao, double frame)
+{
+  switch (acao) {
+  case Acao::Eat: return pace.eat;
+  case Acao::Happy: return pace.happy;
+  case Acao::Angry: return pace.angry;
+  case Acao::Praised: return pace.praised;
+  case Acao::Scolded: return pace.scolded;
+  case Acao::Play: return pace.playFrames4To14 && frame >= 4 && frame < 14 ? pace.playFrames4To14 : pace.play;
+  default: return 0;
+  }
+}
+
+}
+
+void obj_Vekk::be(Acao next)
+{
+  acao = next;
+  frame = 0;
+}
+
+bool obj_Vekk::isBusy() const { return actions[int(acao)].steps > 0 || acao == Acao::Play; }
+
+// Species and skin can change while it stands there.
+void obj_Vekk::dress()
+{
+  const Creature& c = creature();
+  if (lookOf == c.vekk && skin == c.Skin) return;
+  const Species* species = findSpecies(c.vekk);
+  if (!species) species = findSpecies(1);
+  look = inSkin(*species, c.Skin);
+  lookOf = c.vekk;
+  skin = c.Skin;
+  int voice = voiceOf(c);
+  save->Sound01 = cryInSaves(voice, 1);
+  save->Sound02 = cryInSaves(voice, 2);
+  save->Sound03 = cryInSaves(voice, 3);
+}
+
+void obj_Vekk::act()
+{
+  dress();
+  const PetLook& own = look.pet;
+  const auto& action = actions[int(acao)];
+  bool walks = acao == Acao::Walk || acao == Acao::Run;
+  std::string_view pose = asleep                ? "sleep"
+                          : walks && own.glides ? "idle"
+                          : action.pose.empty() ? own.play
+                                                : action.pose;
+  sprite = creaturePicture(pictureName(look, pose));
+  double pace = ownPace(own.pace, acao, frame);
+  frameSpeed = asleep ? 0.1 : pace ? pace : action.pace;
+  if (acao == Acao::Sad || acao == Acao::KnockedOut || acao == Acao::Dead) // down it goes, and stays down
+    if (frame + frameSpeed >= sprite->frames) frameSpeed = 0;
+  StunStarFront = own.stars;
+  AtkFrame = own.kickFrame;
+  hspeed = !walks ? 0 : ((acao == Acao::Walk ? own.walk : own.run) + SpdMOD) * lado;
+  xscale = lado;
+  if (walks && own.stamps) stamp();
+  if (isBusy() && acao != Acao::Play && !decides.runs()) startAction();
+  if (acao == Acao::KnockedOut) {
+    double width = box().right - box().left;
+    if (!exists<obj_KOd>()) create<obj_KOd>(x + width / 3 * StunStarFront * lado, box().top);
+    if (creature().hp > creature().maxhp * 0.1) be(Acao::Idle);
+  }
+  if (acao == Acao::Play) playOn();
+}
+
+void obj_Vekk::startAction()
+{
+  decides = acao == Acao::Sad ? look.pet.sadSteps : actions[int(acao)].steps;
+  if (acao == Acao::Eat) PlaySoundFX(snd_Eat);
+  if (acao != Acao::Praised && acao != Acao::Scolded) return;
+  for (auto& balloon : all<obj_Balloon_MASTER>()) balloon.remove();
+  showBalloon(acao == Acao::Praised ? Balloon::Praise : Balloon::Scold);
+}
+
+void obj_Vekk::playOn()
+{
+  double last = look.pet.lastFrame ? look.pet.lastFrame : sprite->frames - 1;
+  if (frame <= last) return;
+  if (look.pet.endsIdle) sprite = creaturePicture(pictureName(look, "idle"));
+  Target = {};
+  FollowTarget = false;
+  decides = 1;
+  frame = 0;
+}
+
+// Heavy feet: it stands while one comes down, and the room shakes.
+void obj_Vekk::stamp()
+{
+  if ((frame >= 3 && frame < 6) || frame >= 9) hspeed = 0;
+  if ((frame >= 3 && frame < 3.5) || (frame >= 9 && frame < 9.5)) ScreenShake(2, 2, snd_Walk_Big);
+}

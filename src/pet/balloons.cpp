@@ -1,0 +1,117 @@
+#include "pet/balloons.h"
+
+#include "data/assets.h"
+#include "pet/dropping.h"
+#include "pet/pet.h"
+#include "pet/voice.h"
+#include "platform/platform.h"
+#include "stage/queries.h"
+#include "state/save.h"
+
+#include <algorithm>
+
+namespace {
+
+const Creature& who() { return save->active(); }
+
+struct Row {
+  int frame;
+  Mood mood;
+  int steps; // 0: until the need is met
+  bool calls;
+  bool (*isMet)();
+};
+constexpr Mood happy = Mood::Happy, calling = Mood::Calling, displeased = Mood::Displeased;
+// clang-format off
+const Row rows[] = {
+    {0, calling, 0, true, [] { return who().fome <= care::hungry; }},
+    {1, calling, 0, true, [] { return who().doente < care::sick; }},
+    {2, calling, 0, true, [] { return who().machucado == 0; }},
+    {3, calling, 0, false, [] { return who().Belly == 0; }},
+    {4, displeased, 0, true, [] { return !exists<obj_Coco>(); }},
+    {5, displeased, 30, false, nullptr},
+    {6, happy, 30, false, nullptr},
+    {7, calling, 30, false, nullptr},
+    {8, happy, 100, false, nullptr},
+    {9, displeased, 100, false, nullptr},
+    {10, calling, 30, false, nullptr},
+    {0, calling, 0, true, [] {
+       return who().Bored <= care::bored || who().doente >= care::sick || who().fome > care::hungry ||
+              who().machucado > 0;
+     }},
+    {13, calling, 0, false, [] { return !exists<obj_Food>(); }},
+    {14, displeased, 30, false, nullptr},
+};
+// clang-format on
+const Row& rowOf(Balloon balloon) { return rows[int(balloon) - 1]; }
+
+constexpr double highest = 35;
+
+}
+
+obj_Balloon_MASTER::obj_Balloon_MASTER()
+{
+  sprite = spr_Balloon;
+  xscale = yscale = 0.1;
+  depth = -50;
+}
+
+bool obj_Balloon_MASTER::isNeed() const { return rowOf(balloon).steps == 0; }
+
+void obj_Balloon_MASTER::show(Balloon which)
+{
+  balloon = which;
+  const Row& row = rowOf(which);
+  frame = row.frame;
+  if (which == Balloon::Boredom) sprite = spr_Balloon_Bored, frameSpeed = 0.3;
+  ends = row.steps;
+  follow();
+  cry(row.mood);
+  if (which == Balloon::Scold) {
+    save->active().Friendship -= 2.5;
+    save->active().Xingo++;
+  }
+}
+
+void obj_Balloon_MASTER::follow()
+{
+  auto* pet = oldest<obj_Vekk>();
+  if (!pet) return;
+  x = pet->x;
+  hspeed = pet->hspeed;
+  y = y > highest ? std::max(highest, pet->box().top) : highest; // once at the ceiling, it stays there
+}
+
+void obj_Balloon_MASTER::onStep()
+{
+  follow();
+  xscale = yscale = 1;
+  const Row& row = rowOf(balloon);
+  if (row.isMet && row.isMet()) remove();
+  if (row.calls && !platform->hasFocus() && --CallTimer <= 0) {
+    CallTimer = 300;
+    cry(row.mood);
+  }
+}
+
+void showBalloon(Balloon which)
+{
+  if (auto* pet = oldest<obj_Vekk>()) create<obj_Balloon_MASTER>(pet->x, pet->y).show(which);
+}
+
+obj_Bad_Mood::obj_Bad_Mood()
+{
+  sprite = spr_Bad_Mood;
+  xscale = yscale = 0.2;
+  gravity = -0.05;
+  depth = -40;
+  if (auto* pet = oldest<obj_Vekk>()) hspeed = 1.2 * pet->lado;
+}
+
+void obj_Bad_Mood::onStep()
+{
+  if (xscale < 1) xscale = yscale = std::min(1.0, xscale + 0.1);
+  if (xscale < 1) return;
+  alpha -= 0.05;
+  if (alpha < 0.001) remove();
+}

@@ -1,0 +1,43 @@
+// What the pet shows above its head: needs stay until they are met and call again while nobody looks; moods pass.
+#pragma once
+#include "data/sounds.h"
+#include "stage/kind.h"
+
+enum class Balloon { // numbered as their kinds are
+  Hunger = 1,
+  Sickness,
+  Injury,
+  Belly,
+  Mess,
+  Cross,
+  Song,
+  Hey,
+  Praise,
+  Scold,
+  Hm,
+  Boredom,
+  Food,
+  Tears
+};
+
+struct obj_Balloon_MASTER : Kind<obj_Balloon_MASTER> {
+  Timer ends{this, &obj_Balloon_MASTER::remove};
+  int CallTimer = 300; // steps without the player until it calls again
+
+  obj_Balloon_MASTER();
+  void show(Balloon);
+  bool isNeed() const;
+  bool is(Balloon which) const { return which == balloon; }
+  void onStep() override;
+
+private:
+  void follow();
+  Balloon balloon = Balloon::Hm;
+};
+
+void showBalloon(Balloon); // above the pet; scolding costs friendship
+
+struct obj_Bad_Mood : Kind<obj_Bad_Mood> { // a dark little cloud that drifts off
+  obj_Bad_Mood();
+  void onStep() override;
+};

@@ -1,0 +1,86 @@
+#include "pet/birth.h"
+
+#include "data/eggs.h"
+#include "stage/chance.h"
+#include "state/save.h"
+
+#include <algorithm>
+#include <cmath>
+#include <vector>
+
+namespace {
+
+const Species& speciesFrom(const Egg& egg)
+{
+  if (egg.only != 0) return *findSpecies(egg.only);
+  Growth stage = egg.reinforced ? Growth::Baby2 : Growth::Baby1;
+  std::vector<const Species*> pool;
+  for (const Species& species : allSpecies())
+    if (species.stage == stage && species.egg != Family::None &&
+        (egg.family == Family::None || species.egg == egg.family))
+      pool.push_back(&species);
+  return *pool.at(size_t(randomWhole(0, int(pool.size()) - 1)));
+}
+
+}
+
+void layEgg(Creature& slot, Id egg, double Revert)
+{
+  slot = Creature();
+  slot.vekk = egg;
+  slot.Revert = Revert;
+  if (const Egg* row = findEgg(egg)) slot.VekkName = slot.OGName = row->name;
+}
+
+void warm(Creature& egg, double steps) { egg.xp = std::min(egg.Maxxp, egg.xp + egg.Maxxp * steps / eggSteps); }
+
+bool isReadyToHatch(const Creature& egg) { return egg.xp >= egg.Maxxp - 1e-6; }
+
+int cracksOf(const Creature& egg)
+{
+  double share = egg.xp / egg.Maxxp;
+  return share > 0.92 ? 3 : share > 0.7 ? 2 : share > 0.4 ? 1 : 0;
+}
+
+void drawIndividualValues(Creature& c)
+{
+  double low = std::clamp(c.Revert / 15, 0.0, 30.0);
+  for (double* value : {&c.hpIV, &c.atkIV, &c.spatkIV, &c.defIV, &c.spdefIV})
+    *value = std::floor(randomReal(low, 31) + c.Revert / 10);
+}
+
+void drawTastes(Creature& c)
+{
+  constexpr int firstFood = 14, lastFood = 25;
+  c.FavoriteFood = randomWhole(firstFood, lastFood);
+  c.HatedFood = randomWhole(firstFood, lastFood);
+  if (c.HatedFood == c.FavoriteFood) c.HatedFood = randomWhole(firstFood, lastFood);
+  c.MaxPacience = c.Pacience = randomWhole(1, 5);
+}
+
+void hatch(Creature& c)
+{
+  const Egg* egg = findEgg(c.vekk);
+  if (!egg) egg = &allEggs()[0]; // out of a damaged save: still somebody to love
+  const Species& species = speciesFrom(*egg);
+  c.vekk = species.id;
+  c.VekkName = c.OGName = species.name;
+  c.EvoStage = int(species.stage);
+  c.family = int(egg->reinforced ? egg->family : species.family);
+  c.atribute = int(species.attribute);
+  c.ElemAttribute = int(species.element);
+  c.maxhpBASE = species.base.hp;
+  c.atkBASE = species.base.attack;
+  c.spatkBASE = species.base.specialAttack;
+  c.defBASE = species.base.defence;
+  c.spdefBASE = species.base.specialDefence;
+  c.spirit = species.base.spirit;
+  drawIndividualValues(c);
+  drawTastes(c);
+  c.level = 1;
+  c.xp = 0;
+  c.Maxxp = 125;
+  recompute(c);
+  c.hp = c.maxhp;
+  save->bios[species.id.whole()] = 2;
+}

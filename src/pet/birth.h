@@ -1,0 +1,19 @@
+// Eggs and what hatches from them.
+#pragma once
+#include "state/creature.h"
+
+// The slot holds this egg from now on, and nothing of whoever was there; only a rebirth hands on its bonus.
+void layEgg(Creature& slot, Id egg, double Revert = 0);
+
+// Tapped now and then, an egg hatches sooner. It keeps its warmth where a creature has its experience.
+constexpr int eggSteps = 60 * 30;
+void warm(Creature& egg, double steps);
+bool isReadyToHatch(const Creature& egg);
+int cracksOf(const Creature& egg); // 0 to 3
+
+// The egg becomes a creature of a species that fits it, new to the world and healthy.
+void hatch(Creature& egg);
+
+// Bought, found, hatched or won: everybody is born with these.
+void drawIndividualValues(Creature&); // rebirths raise them
+void drawTastes(Creature&); // favourite and hated food, patience

@@ -1,0 +1,100 @@
+#include "pet/care.h"
+
+#include <algorithm>
+
+namespace {
+using namespace care;
+
+// How fast needs grow, a minute. Rows add up.
+struct Rate {
+  double Creature::*what;
+  bool (*holds)(const Creature&, int droppings);
+  double awake, asleep;
+};
+// clang-format off
+constexpr Rate rates[] = {
+    {&Creature::fome,       [](const Creature&, int) { return true; },                          7,    3},
+    {&Creature::Bored,      [](const Creature&, int) { return true; },                          2,    0},
+    {&Creature::Belly,      [](const Creature& c, int) { return c.Belly < fullBelly; },         9,    3},
+
+    {&Creature::doente,     [](const Creature&, int mess) { return mess > 1; },                 0.8,  0.8},
+    {&Creature::doente,     [](const Creature&, int mess) { return mess > 4; },                 0.7,  0.7},
+    {&Creature::doente,     [](const Creature& c, int) { return c.fome > veryHungry; },         1.2,  1.2},
+    {&Creature::doente,     [](const Creature& c, int) { return c.fome > starving; },           0.8,  0.8},
+    {&Creature::doente,     [](const Creature& c, int mess) { return c.doente < sick && mess < 2 && c.fome <= hungry; }, -0.5, -1},
+
+    {&Creature::Friendship, [](const Creature& c, int) { return c.fome > hungry; },            -0.2, -0.1},
+    {&Creature::Friendship, [](const Creature& c, int) { return c.fome > veryHungry; },        -0.5, -0.2},
+    {&Creature::Friendship, [](const Creature& c, int) { return c.doente >= sick; },           -0.3, -0.1},
+    {&Creature::Friendship, [](const Creature& c, int) { return c.machucado > 0; },            -0.1, -0.1},
+    {&Creature::Friendship, [](const Creature& c, int) { return c.Bored > 2 * bored; },        -0.2,  0},
+};
+// clang-format on
+
+constexpr double stepsPerMinute = 30 * 60;
+
+void befriend(Creature& c, double points) { c.Friendship = std::min(100.0, c.Friendship + points); }
+
+}
+
+void live(Creature& c, int droppings, bool asleep)
+{
+  double friendship = c.Friendship;
+  for (const Rate& rate : rates)
+    if (rate.holds(c, droppings)) c.*rate.what += (asleep ? rate.asleep : rate.awake) / stepsPerMinute;
+  c.fome = std::clamp(c.fome, 0.0, 999.0);
+  c.doente = std::clamp(c.doente, 0.0, 100.0);
+  c.Bored = std::clamp(c.Bored, 0.0, 150.0);
+  if (c.Friendship < 0) c.Friendship = std::min(friendship, 0.0); // neglect makes a stranger, only harshness an enemy
+}
+
+Trouble troubleOf(const Creature& c, int droppings)
+{
+  if (c.Belly >= fullBelly) return Trouble::Belly;
+  if (c.doente >= sick) return Trouble::Sickness;
+  if (c.machucado > 0) return Trouble::Injury;
+  if (c.fome > hungry) return Trouble::Hunger;
+  if (droppings > 0) return Trouble::Mess;
+  return c.Bored > bored ? Trouble::Boredom : Trouble::None;
+}
+
+Taste tasteOf(const Creature& c, int food)
+{
+  if (food == c.FavoriteFood) return Taste::Loved;
+  if (c.fome < 5) return Taste::Refused;
+  return food == c.HatedFood ? Taste::Hated : Taste::Usual;
+}
+
+void Bond::pass()
+{
+  pride = std::max(0.0, pride - 1 / stepsPerMinute);
+  petted = std::max(0.0, petted - 2 / stepsPerMinute);
+}
+
+void stroke(Creature& c, Bond& bond)
+{
+  befriend(c, 0.4 * (1 - bond.petted));
+  c.Bored = std::max(0.0, c.Bored - 3 * (1 - bond.petted));
+  bond.petted = std::min(1.0, bond.petted + 0.25);
+}
+
+void praise(Creature& c, Bond& bond)
+{
+  befriend(c, 0.2 + 2.3 * bond.pride);
+  bond.pride = 0;
+}
+
+void enjoyPlay(Creature& c, Bond& bond)
+{
+  befriend(c, 0.3);
+  c.Bored = std::max(0.0, c.Bored - 12);
+  c.fome += 0.5;
+  bond.pride = std::min(1.0, bond.pride + 0.35);
+}
+
+void enjoyMeal(Creature& c, Taste taste, Bond& bond)
+{
+  c.Belly += 12;
+  befriend(c, taste == Taste::Loved ? 2 : taste == Taste::Hated ? -1 : 0.5);
+  bond.pride = std::min(1.0, bond.pride + 0.25);
+}

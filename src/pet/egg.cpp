@@ -1,0 +1,92 @@
+// The pet while it is still an egg: it rocks now and then, cracks, and hatches.
+#include "art/home/eggs.h"
+#include "data/assets.h"
+#include "data/eggs.h"
+#include "frame/bounds.h"
+#include "frame/saving.h"
+#include "frame/sound_switches.h"
+#include "pet/birth.h"
+#include "pet/effects.h"
+#include "pet/pet.h"
+#include "pet/voice.h"
+#include "stage/painter.h"
+#include "stage/queries.h"
+#include "state/session.h"
+
+namespace {
+
+constexpr int lightComesFirst = 25;
+
+// One half of the shell, thrown off.
+struct obj_Shell : Kind<obj_Shell> {
+  bool upper = true;
+  double landsAt = floorLine;
+  Timer ends{this, &obj_Shell::remove};
+  obj_Shell()
+  {
+    depth = -35;
+    gravity = 0.35;
+    ends = 90;
+  }
+  void onStep() override
+  {
+    if (y + vspeed > landsAt) y = landsAt, vspeed = gravity = hspeed = 0;
+    if (ends < 12) alpha = ends / 12.0;
+  }
+  void onDraw(Painter& painter) const override
+  {
+    constexpr double crack = 31; // low enough to look over it
+    Box half = upper ? Box{0, 0, 48, crack} : Box{0, crack, 48, 41};
+    painter.part(*sprite, 0, half, x - 24, y - 40 + half.top, {.alpha = alpha});
+  }
+};
+
+void throwShell(const Sprite& egg, double x, double y)
+{
+  for (bool upper : {true, false}) {
+    auto& shell = create<obj_Shell>(x, y);
+    shell.sprite = egg;
+    shell.upper = upper;
+    if (upper) shell.landsAt += 12;
+    shell.vspeed = upper ? -5 : -1.5;
+    shell.hspeed = upper ? 1.6 : -1.2;
+  }
+  scatterCrumbs(14, x, y - 16, 2);
+}
+
+}
+
+void obj_Vekk::restAsEgg()
+{
+  Creature& c = creature();
+  const Egg* egg = findEgg(c.vekk);
+  if (egg) c.OGName = egg->name;
+  warm(c, 1);
+  int cracks = cracksOf(c);
+  bool hatching = hatches.runs();
+  sprite = eggPicture(egg ? egg->picture : 1, hatching ? 3 : cracks);
+  hspeed = 0;
+  if (!rocks.runs() && !hatching && oneIn(150 - 40 * cracks)) {
+    rocks = 16 + 8 * cracks;
+    if (cracks) PlaySoundFX(snd_Click03);
+  }
+  frameSpeed = hatching ? 0.9 : rocks.runs() ? 0.5 : 0;
+  if (frameSpeed == 0) frame = 0;
+  if (!isReadyToHatch(c) || hatching) return;
+  create<obj_birth_light>(x, y);
+  hatches = lightComesFirst;
+}
+
+void obj_Vekk::hatchNow()
+{
+  Creature& c = creature();
+  if (!c.isEgg()) return;
+  throwShell(*sprite, x, y);
+  hatch(c);
+  be(Acao::Idle);
+  act();
+  riseSigns(Sign::Star, 10, x, y - 20);
+  announce(c.OGName + " hatched!");
+  cry(Mood::Calling);
+  if (session->isPlaying) SaveGame();
+}

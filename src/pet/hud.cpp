@@ -1,0 +1,210 @@
+#include "pet/hud.h"
+
+#include "art/parts/lists.h"
+#include "art/parts/window.h"
+#include "art/signs/tiles.h"
+#include "art/things/things.h"
+#include "data/icons.h"
+#include "data/items.h"
+#include "frame/bounds.h"
+#include "frame/button.h"
+#include "frame/dialogue.h"
+#include "frame/transition.h"
+#include "pet/dropping.h"
+#include "pet/food.h"
+#include "pet/pet.h"
+#include "stage/painter.h"
+#include "state/save.h"
+
+#include <cmath>
+
+namespace {
+using namespace art;
+
+constexpr art::Box bar{2, 233, 534, 65};
+
+struct Way {
+  std::string_view icon, name;
+  RoomRef room;
+  art::Ramp ramp = Blue;
+};
+
+struct obj_Home_Way : Kind<obj_Home_Way, Button> {
+  Way way;
+  obj_Home_Way() { setSize(38, 38); }
+  void onTap() override { RoomTransition(Curtain::Menu, way.room); }
+  void onDraw(Painter& painter) const override
+  {
+    Image& image = painter.picture();
+    art::Box place = area();
+    int down = isPressed() ? 2 : 0, centre = place.x + place.width / 2;
+    drawButton(image, place, way.ramp, state());
+    painter.sprite(thingPicture(way.icon), 0, centre - iconSize / 2, place.y + 1 + down);
+    write(image, centre, place.y + 26 + down, way.name, {white, Centre, colour(way.ramp, Outline)});
+  }
+};
+
+// Money, and who lives here.
+struct obj_Home_Card : Kind<obj_Home_Card> {
+  obj_Home_Card()
+  {
+    pinned = true;
+    depth = 10;
+  }
+  void onDraw(Painter& painter) const override
+  {
+    Image& image = painter.picture();
+    drawMoney(image, 6, long(save->Money), Money::Bits);
+    drawMoney(image, 63, long(save->VekkCore), Money::Gems);
+    drawPanel(image, bar);
+    image.fill(204, bar.y + 5, 1, bar.height - 10, rim);
+    const Creature& c = save->active();
+    if (!c.isNobody()) drawName(image, c);
+  }
+  static void drawMoney(Image& image, int x, long amount, Money money)
+  {
+    std::string number = grouped(amount);
+    int width = textFont.width(number) + 22;
+    drawPlate(image, {x, 47, width, 15}, badge);
+    drawAmount(image, x + width - 16, 51, number, white, money);
+  }
+  static void drawName(Image& image, const Creature& c)
+  {
+    writeTitle(image, 11, 238, c.VekkName);
+    int x = 11 + titleFont.width(c.VekkName) + 12;
+    if (c.isEgg()) return;
+    std::string level = "Lv " + std::to_string(c.level);
+    write(image, x, 241, level, asLevel);
+    x += textFont.width(level) + 8;
+    drawStage(image, x, 239, Growth(c.EvoStage));
+    x += 12;
+    if (c.family) drawTile(image, x, 238, Family(c.family)), x += 15;
+    drawTile(image, x, 238, Element(c.ElemAttribute));
+    if (c.atribute) drawTile(image, x + 15, 238, Attribute(c.atribute));
+  }
+};
+
+// Tapped, its thing flies to the pet; dragged, it goes where it is taken.
+struct obj_Home_Item : Kind<obj_Home_Item, Button> {
+  int ID = 1;
+  art::Ramp ramp = Green;
+
+  obj_Home_Item() { setSize(28, 28); }
+  bool isKept() const { return ID == cleaningItem || ID == ballItem; }
+  int owned() const { return save->Mitem[ID]; }
+
+  std::string refusal() const override
+  {
+    if (owned() == 0) return "None left.";
+    if (!save->active().isCreature()) return "It has to hatch first.";
+    if (ID == cleaningItem && !exists<obj_Coco>()) return "All clean already.";
+    return "";
+  }
+  void onTap() override
+  {
+    auto* pet = oldest<obj_Vekk>();
+    if (!pet) return;
+    if (ID == ballItem) return bringBall(pet->x, 120);
+    obj_Food& food = take(x + 14, floorLine - 20);
+    constexpr int airborne = 20;
+    double target = std::clamp(pet->x + 34 * pet->lado, 30.0, rightEdge());
+    food.hspeed = (target - food.x) / airborne;
+    food.vspeed = -airborne / 2.0;
+  }
+  void onLeave(Pointer pointer) override
+  {
+    bool isDragged = isPressed() && refusal().empty() && stage->pointer().y < y;
+    Button::onLeave(pointer);
+    if (!isDragged) return;
+    if (ID == ballItem) return bringBall(pointer.x, pointer.y);
+    take(pointer.x, pointer.y).carry(pointer);
+  }
+  obj_Food& take(double fromX, double fromY)
+  {
+    if (!isKept()) save->Mitem[ID]--;
+    obj_Food& food = create<obj_Food>(fromX, fromY);
+    food.set(ID);
+    return food;
+  }
+  static void bringBall(double toX, double toY)
+  {
+    auto* ball = oldest<obj_Ball>();
+    if (!ball) create<obj_Ball>(toX, toY);
+    else ball->toss(toX);
+  }
+  void onDraw(Painter& painter) const override
+  {
+    Image& image = painter.picture();
+    art::Box place = area();
+    bool isThere = owned() > 0;
+    Plate plate{night, colour(ramp, Shadow), mix(colour(ramp, Deep), night, 0.25), colour(ramp, Deep), 2};
+    if (!isThere) plate = {night, rgb(0x2c3c80), rgb(0x141a46), rgb(0x2c3c80), 2};
+    if (isPressed()) plate.face = colour(ramp, Shadow);
+    drawPlate(image, place, plate);
+    int left = place.x + 2, top = place.y + 2 + isPressed();
+    if (!isThere) {
+      const auto& thing = spr_Items.picture(ID);
+      return image.draw(silhouette(thing.image, rgb(0x26336c)), left + thing.left, top + thing.top);
+    }
+    painter.sprite(spr_Items, ID, left, top);
+    if (!isKept())
+      writeOutlined(image, place.x + place.width - 2, place.y + 19, std::to_string(owned()), {white, Right});
+  }
+};
+
+art::Ramp rampOf(const Item& item)
+{
+  if (item.id == cleaningItem || item.id == ballItem) return Purple;
+  return item.kind == ItemKind::Food ? Green : item.kind == ItemKind::Medicine ? Blue : Tan;
+}
+
+Piece shelfPlace(const Item& item)
+{
+  constexpr int anchorX = viewWidth, anchorY = 180, half = 14;
+  return at<obj_Home_Item>(anchorX + item.home[0] - half, anchorY + item.home[1] - half,
+                           [&item](obj_Home_Item& button) {
+                             button.ID = item.id;
+                             button.ramp = rampOf(item);
+                           });
+}
+
+Piece careButton(art::Box box, std::string words, std::string sign, art::Ramp ramp, void (obj_Vekk::*act)())
+{
+  return at<obj_Text_Button>(box.x, box.y, [=](obj_Text_Button& button) {
+    button.setSize(box.width, box.height);
+    button.words = words;
+    button.sign = sign;
+    button.ramp = ramp;
+    button.refuses = [] { return std::string(save->active().isCreature() ? "" : "It has to hatch first."); };
+    button.action = [=] {
+      if (auto* pet = oldest<obj_Vekk>()) (pet->*act)();
+    };
+  });
+}
+
+}
+
+std::vector<Piece> homeControls()
+{
+  const Way ways[] = {{"device", "Device", room_VekkVice},
+                      {"butterfly", "Evolve", room_Evo_Select},
+                      {"dumbbell", "Train", room_SelectTraining},
+                      {"album", "Collect", room_Database},
+                      {"swords", "Battle", room_Select_Battle_Mode, Red},
+                      {"pouch", "Items", room_Battle_Items},
+                      {"bag", "Shop", room_Loja},
+                      {"core", "Cores", room_Loja_Core},
+                      {"gear", "Options", room_options}};
+  std::vector<Piece> pieces{at<obj_Home_Card>(0, 0)};
+  int x = 6;
+  for (const Way& way : ways) {
+    pieces.push_back(at<obj_Home_Way>(x, 5, [=](obj_Home_Way& button) { button.way = way; }));
+    x += 41;
+  }
+  pieces.push_back(careButton({10, 256, 57, 33}, "Praise", "heart", Green, &obj_Vekk::praise));
+  pieces.push_back(careButton({72, 256, 57, 33}, "Scold", "hand", Purple, &obj_Vekk::scold));
+  pieces.push_back(careButton({134, 256, 65, 33}, "Play", "star", Orange, &obj_Vekk::play));
+  for (const Item& item : allItems())
+    if (item.home[0]) pieces.push_back(shelfPlace(item));
+  return pieces;
+}

@@ -1,0 +1,17 @@
+#include "pet/voice.h"
+
+#include "data/species.h"
+#include "state/save.h"
+
+int voiceOf(const Creature& c)
+{
+  const Species* species = c.isCreature() ? findSpecies(c.vekk) : nullptr;
+  if (!species) return 0;
+  if (save->AnimeVoice && species->animeVoice) return alternativeVoice(species->animeVoice);
+  return inSkin(*species, c.Skin).voice;
+}
+
+void cry(Mood mood)
+{
+  if (save->VekkanVoice) audio->play(voiceSound(voiceOf(save->active()), mood));
+}
