@@ -15,6 +15,7 @@ struct NoteVerdict {
   int thinBars = 0; // with fewer than three different notes of the chord
   int stranded = 0; // held tune notes outside the chord that lead nowhere
   std::string strandedBars = {};
+  int unled = 0; // notes of second voices where nobody has the tune
   double notesASecond = 0, steps = 0, opening = 0, length = 0;
   int leaps = 0, lowest = 127, highest = 0;
   std::string unknown = {}; // instruments and drums that nobody plays
@@ -56,6 +57,11 @@ inline NoteVerdict judgeNotes(const sound::Song& song)
   }
   verdict.thinBars = int(std::ranges::count_if(chordNotes, [](const auto& notes) { return notes.size() < 3; }));
   verdict.notesASecond = pitched / length;
+
+  for (const Event& a : events) {
+    auto leads = [&](const Event& lead) { return std::abs(lead.start - a.start) < 0.02; };
+    if ((a.role == 'h' || a.role == 'u' || a.role == 'd') && std::ranges::none_of(tune, leads)) verdict.unled++;
+  }
 
   double strong = song.beats == 4 ? 2 * beat : song.beats == 2 ? beat : bar;
   for (size_t i = 0; i < tune.size(); i++) {

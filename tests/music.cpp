@@ -20,6 +20,7 @@ TEST(Music, HasNoWrongNotes)
     EXPECT_EQ(notes.unknown, "");
     EXPECT_LT(notes.clashes, 0.11) << notes.worstClash;
     EXPECT_LE(notes.thinBars, 2);
+    EXPECT_EQ(notes.unled, 0);
     EXPECT_LE(notes.stranded, 1) << notes.strandedBars;
     EXPECT_GT(notes.length - notes.opening, 30);
   }

@@ -34,6 +34,7 @@ void report(const sound::Song& song, const Recording& track)
               notes.clashes > 0.07 ? (": " + notes.worstClash).c_str() : "");
   if (notes.thinBars > 0) std::printf("; %d THIN BARS", notes.thinBars);
   if (notes.stranded > 0) std::printf("; TUNE STRANDED in bars%s", notes.strandedBars.c_str());
+  if (notes.unled > 0) std::printf("; NOBODY LEADS %d notes", notes.unled);
   if (!notes.unknown.empty()) std::printf("; NOBODY PLAYS %s", notes.unknown.c_str());
   std::printf("\n  %.1f dB, peak %.1f, width %.2f, soft to loud %.0f dB%s%s\n", heard.loudness, heard.peak, heard.width,
               heard.dynamics, heard.balance.c_str(), heard.seam < 0.98 ? "; BAD SEAM" : "");

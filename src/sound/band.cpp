@@ -148,9 +148,12 @@ void Player::add(const Part& part, char role, int key, double begin, double end,
 void Player::playTune(const Part& part, char role)
 {
   const std::vector<TuneNote> tune = role == 'v' ? ornament(now) : now.tune;
+  int highest = 0;
+  for (const TuneNote& note : tune) highest = std::max(highest, note.key);
+  int octave = role == 'd' ? -12 : role == 'u' && highest < 84 ? 12 : 0; // above that it would shriek
   for (size_t i = 0; i < tune.size(); i++) {
     const TuneNote& note = tune[i];
-    int key = note.key + (role == 'u' ? 12 : role == 'd' ? -12 : 0);
+    int key = note.key + octave;
     if (role == 'h') {
       key -= 3;
       while (!(note.inChord ? now.inChord(key, note.begin) : now.inScale(key, note.begin))) --key;

@@ -39,7 +39,7 @@ const Sound BGM_Boss01 = define<BGM_Boss01>(track({
     {'C', "i i bII bII i i VI V"},
   },
   .parts = {
-    {"brass", ".m..mm.mm", 0.1f},
+    {"brass", ".m...mmmm", 0.1f},
     {"violin", "..mm.h.hu", -0.15f},
     {"choir", "p.ppppppp", 0, 62, "", 3},
     {"bowed", "fffffffff", -0.35f, 62, "1.1.31.1.1.1.2.3"},
@@ -64,7 +64,7 @@ const Sound BGM_Overlord_DIDI_02 = define<BGM_Overlord_DIDI_02>(track({
   .parts = {
     {"organ", "ffmffffff", -0.1f, 60, "1357535713575357"},
     {"brass", "..m.m.mmm", 0.1f},
-    {"violin", ".m.m.uhhu", -0.2f},
+    {"violin", ".m.m..hhu", -0.2f},
     {"choir", "..ppppppp", 0, 64, "", 4},
     {"guitarDrive", "..bbb.bbb", 0.3f, 45, "1.111.111.111.11", -6},
     {"synthBass", ".bbbb.bbb", 0, 38, "1.1.1.1.1.1.8.8."},

@@ -77,7 +77,7 @@ const Sound BGM_Battle04 = define<BGM_Battle04>(track({
     {'C', "i i bII bII i i V V", "a----- --b-c- d----- --c-b- c----- --b-a- 7----- ......"},
   },
   .parts = {
-    {"violin", ".mhmuvuhm", -0.1f, 66},
+    {"violin", ".mhmmvmhm", -0.1f, 66},
     {"horn", "..mhcmcmv", 0.2f, 58},
     {"bowed", "fffffgffg", -0.35f, 62, "131313131313|135135135135"},
     {"cello", "fgfgfffgf", 0.3f, 52, "1.3.5.|1.1.1."},
@@ -334,7 +334,7 @@ const Sound BGM_Infinity_01 = define<BGM_Infinity_01>(track({
   },
   .parts = {
     {"sawLead", ".mum.mm.mu", 0.05f},
-    {"square", "..m.mhum.m", -0.15f, 66, "", -3},
+    {"square", "..m..hu..m", -0.15f, 66, "", -3},
     {"stab", "ffffggggfg", 0.35f, 60, "x..x..x.x..x..x.|x.xx.xx.x.xx.xx."},
     {"glassPad", "..pppppppp"},
     {"choir", "..p..pp..p", 0, 64},

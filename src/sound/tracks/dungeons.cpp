@@ -35,7 +35,7 @@ const Sound BGM_D_Dungeon = define<BGM_D_Dungeon>(track({
     {'C', "i i bII bII"},
   },
   .parts = {
-    {"clarinet", ".m..mm.v", 0.05f},
+    {"clarinet", ".m..m..v", 0.05f},
     {"oboe", "..mm..mh", -0.1f},
     {"marimba", "ffffffff", -0.35f, 57, "1..3..2. 1..3..4."},
     {"celesta", "..e.eeee", 0.35f, 73},
@@ -57,7 +57,7 @@ const Sound BGM_Chrome_Mines = define<BGM_Chrome_Mines>(track({
     {'C', "i VI i VI"},
   },
   .parts = {
-    {"horn", ".m.m.hm", 0.05f, 60},
+    {"horn", ".m.m.mm", 0.05f, 60},
     {"vibraphone", ".eme.em", 0.3f, 70},
     {"marimba", "fffffff", -0.35f, 60, "1.1.3.1.2.1.3.5."},
     {"strings", "..ppppp", 0, 58},
@@ -104,10 +104,10 @@ const Sound BGM_Jungle_Grave = define<BGM_Jungle_Grave>(track({
   },
   .parts = {
     {"bassoon", ".d.d.dm", 0.05f, 60},
-    {"marimba", "f.ufmuf", -0.2f, 67, "1.3.1.3. 1.4.1.2."},
+    {"marimba", "fmuffmf", -0.2f, 67, "1.3.1.3. 1.4.1.2."},
     {"choir", "..mp.pm", 0, 64, "", 2},
     {"pizzicato", ".ffffff", 0.35f, 60, "..x...x. ..x..xx."},
-    {"celesta", "ee.e.ee", -0.4f, 79},
+    {"celesta", "ee.m.ee", -0.4f, 79},
     {"tubularBell", "b.b.b.b", 0.3f, 62, "1-------", -6},
     {"uprightBass", "bbbbbbb", 0, 38, "1..51.5. 1..51.n."},
   },
@@ -150,7 +150,7 @@ const Sound BGM_Profane_Yard = define<BGM_Profane_Yard>(track({
   .parts = {
     {"bassoon", ".d.dm.dm", 0.05f, 55},
     {"clarinet", "..mh.mhh", -0.2f},
-    {"celesta", "ee.eeumu", 0.35f, 79},
+    {"celesta", "em.meumu", 0.35f, 79},
     {"pizzicato", "ffffffff", -0.35f, 60, "..x.x. ..x.xo"},
     {"accordion", "..p..ppp", 0.2f, 60, "", -2},
     {"choir", "....p.pp", 0, 64},
@@ -174,7 +174,7 @@ const Sound BGM_Sewer_Road = define<BGM_Sewer_Road>(track({
   .parts = {
     {"bassoon", ".m.m.mh", -0.05f, 55},
     {"mutedTrumpet", "..me.hm", 0.2f, 67},
-    {"marimba", "..ffmfu", -0.35f, 62, "..1...3. ..1..32."},
+    {"marimba", "..ffffu", -0.35f, 62, "..1...3. ..1..32."},
     {"organ", "fffffff", 0.35f, 60, "..x...x. ..x..xo."},
     {"hum", "..p.ppp", 0, 60},
     {"slapBass", "bbbbbbb", 0, 38, "1-..5-7- 8-..5---"},

@@ -104,7 +104,7 @@ const Sound BGM_Drive_Savanna_night = define<BGM_Drive_Savanna_night>(track({
 const Sound BGM_SB_Valley_day = define<BGM_SB_Valley_day>(track({
   .tonic = 63, .beatsPerMinute = 120, .form = "IAZBAZB", .dynamics = "pmffmff", .opening = 1, .sections = valley,
   .parts = {
-    {"flute", ".mh.umu", 0.05f},
+    {"flute", ".mhmumu", 0.05f},
     {"clarinet", "..mhm.m", -0.2f},
     {"horn", "..cc.cc", 0.3f, 57},
     {"steelGuitar", "ffgfgfg", 0.35f, 58, "1.3.5.3.|x..x..x. x..x.xo."},
@@ -140,9 +140,9 @@ const Sound BGM_Wave_Coast = define<BGM_Wave_Coast>(track({
     {'C', "vi iii IV V"},
   },
   .parts = {
-    {"steelPan", ".mum.mu", 0.05f, 72},
+    {"steelPan", ".mmm.mu", 0.05f, 72},
     {"trumpet", "..h..hm", -0.15f},
-    {"marimba", "ffffmfg", -0.35f, 64, "1.3.5.3.|13531353"},
+    {"marimba", "ffffffg", -0.35f, 64, "1.3.5.3.|13531353"},
     {"guitar", "ffffgff", 0.35f, 58, "..x...x.|..x..xx."},
     {"organ", "..p.ppp", -0.2f, 60, "", -2},
     {"bass", "bbbbbbb", 0, 38, "1..1..5. 1..1.5n."},
@@ -176,8 +176,8 @@ const Sound BGM_Palette_Amazon = define<BGM_Palette_Amazon>(track({
   .sections = {
     {'I', "I II7"},
     {'A', "I II7 ii7 V7 I VI7 II7 V7",
-      "5..5..a.5..3.... 6..6..a.6..4.... 6..6..b.a..6.... 7..7..b.a..7.... a..a..c.a..5.... c..c..e.c..6.... "
-      "d..b..a.6..4.... 5.......5.6.7..."},
+      "5--5--a-5--3---. 6--6--a-6--4---. 6--6--b-a--6---. 7--7--b-a--7---. a--a--c-a--5---. c--c--e-c--6---. "
+      "d--b--a-6--4---. 5-----..5-6-7-.."},
     {'B', "vi V IV V vi V7 IV V",
       "c-----b-a------- b-----a-7------- a-----b-d------- b--------------- c-----d-e------- d-----c-b------- "
       "a-----6-a-----b- 7-------5-------"},
