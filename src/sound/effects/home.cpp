@@ -88,9 +88,9 @@ const Sound snd_EvoSoundFX = define<snd_EvoSoundFX>(
     effect({noise(600, 9000, 1.1f).swell(0.95f).loud(1.2f).wide(0.35f),
             tone(220, 880, 1.0f).swell(0.9f).flutter(14, 0.4f).loud(1.1f)},
            {{"choir", "135a", 0, 65, 1.4f, 1, 0.95f}, {"glassBell", "135ace", 0.07f, 77, 0.9f, 0.7f, 0.95f}}));
-const Sound snd_Dark_Evolution_FX = define<snd_Dark_Evolution_FX>(
-    effect({noise(5000, 160, 1.2f).swell(0.95f).loud(1.3f).wide(0.5f), reed(330, 55, 1.2f).swell(0.95f).flutter(9, 0.6f)},
-           {{"choir", "1@%", 0, 50, 1.5f, 1, 1.0f}, {"tubularBell", "1", 0, 50, 1.4f, 0.8f, 1.0f}}));
+const Sound snd_Dark_Evolution_FX = define<snd_Dark_Evolution_FX>(effect(
+    {noise(5000, 160, 1.2f).swell(0.95f).loud(1.3f).wide(0.5f), reed(330, 55, 1.2f).swell(0.95f).flutter(9, 0.6f)},
+    {{"choir", "1@%", 0, 50, 1.5f, 1, 1.0f}, {"tubularBell", "1", 0, 50, 1.4f, 0.8f, 1.0f}}));
 
 // The world.
 const Sound snd_Teleport = define<snd_Teleport>(
@@ -112,15 +112,15 @@ const Sound snd_Summon = define<snd_Summon>(
     effect({noise(300, 5200, 0.5f).swell(0.4f).wide(0.5f).loud(0.7f), tone(98, 392, 0.5f).swell(0.35f),
             tone(160, 42, 0.45f).after(0.5f), noise(2800, 400, 0.3f).after(0.5f)},
            {{"glassBell", "15a", 0.05f, 70, 0.6f, 0.7f, 0.5f}}, 0.95f));
+// A fight's own track begins under these two, in whatever key it has: they are drums, steel and air.
 const Sound snd_World_Battle_Start = define<snd_World_Battle_Start>(
-    effect({noise(700, 6000, 0.35f).swell(0.25f).loud(0.4f), noise(6500, 3000, 1.0f).after(0.9f).loud(0.4f).wide(1.4f),
-            tone(120, 45, 0.3f).after(0.9f)},
-           {{"brass", "5.5.5.@", 0.1f, 69, 0.2f},
-            {"brass", "15a", 0, 65, 0.9f, 1, 0.9f},
-            {"timpani", "1.1.1.1", 0.1f, 45, 0.5f, 0.8f}}));
+    effect({noise(500, 7000, 0.75f).swell(0.7f).wide(0.5f), tone(190, 62, 0.2f).repeat(3, 0.14f, 0.92f),
+            noise(2200, 600, 0.07f).repeat(3, 0.14f), tone(170, 36, 0.55f).after(0.72f),
+            noise(6500, 3000, 1.1f).after(0.72f).wide(1.5f), bell(233, 0.9f).after(0.72f).loud(0.35f),
+            bell(329, 0.7f).after(0.72f).loud(0.25f)}));
 const Sound snd_EndBattle = define<snd_EndBattle>(
-    effect({tone(140, 36, 0.8f), noise(2600, 200, 0.9f).wide(1.5f), noise(7000, 4000, 1.4f).loud(0.35f).wide(1.2f)},
-           {{"tubularBell", "1", 0, 57, 1.5f, 0.8f}, {"brass", "15", 0, 57, 0.7f, 0.7f}}));
+    effect({tone(140, 36, 0.8f), noise(2600, 200, 0.9f).wide(1.5f), noise(7000, 4000, 1.4f).loud(0.35f).wide(1.2f),
+            bell(98, 1.6f).loud(0.6f), bell(147, 1.5f).loud(0.4f), bell(208, 1.2f).loud(0.3f)}));
 const Sound snd_StoryCrestSoundFX =
     define<snd_StoryCrestSoundFX>(effect({noise(4000, 10000, 1.6f).swell(0.9f).loud(0.1f)},
                                          {{"choir", "135a", 0, 62, 1.9f},
