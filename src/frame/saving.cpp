@@ -4,6 +4,7 @@
 #include "frame/controller.h"
 #include "frame/popups.h"
 #include "frame/transition.h"
+#include "pet/voice.h"
 #include "platform/platform.h"
 #include "state/device.h"
 #include "state/fields.h"
@@ -109,6 +110,8 @@ void offerSaveBefore(int slot, const std::string& title, const std::string& word
 bool SaveGame()
 {
   if (!session->isPlaying) return true;
+  int voice = voiceOf(save->active());
+  save->Sound01 = cryInSaves(voice, 1), save->Sound02 = cryInSaves(voice, 2), save->Sound03 = cryInSaves(voice, 3);
   return write(files::saveName(session->gameSaveSlot), saveSchema.write(&*save), savesKept);
 }
 

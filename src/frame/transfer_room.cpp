@@ -61,9 +61,11 @@ struct obj_Copy_Save_Chunk : Kind<obj_Copy_Save_Chunk, Chunk_Button> {
 
 int slotToFill()
 {
-  for (int slot = 0; slot < saveSlots; slot++)
-    if (!files::exists(files::saveName(slot)) && files::savesBefore(slot).empty()) return slot;
-  return session->gameSaveSlot;
+  auto isFree = [](int slot) { return !files::exists(files::saveName(slot)) && files::savesBefore(slot).empty(); };
+  int chosen = session->gameSaveSlot;
+  for (int slot = 0; slot < saveSlots && !isFree(chosen); slot++)
+    if (isFree(slot)) return slot;
+  return chosen;
 }
 
 void keepArrived(int slot, const std::string& text)

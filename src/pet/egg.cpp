@@ -88,5 +88,5 @@ void obj_Vekk::hatchNow()
   riseSigns(Sign::Star, 10, x, y - 20);
   announce(c.OGName + " hatched!");
   cry(Mood::Calling);
-  if (session->isPlaying) SaveGame();
+  SaveGame();
 }
