@@ -79,13 +79,14 @@ void begin(int slot, std::unique_ptr<Save> next)
   RoomTransition(Curtain::Action, room_MainRoom);
 }
 
-// The newest good one, or nothing.
+// The text of the newest good one, or nothing.
 std::string goodSaveBefore(int slot)
 {
   for (const std::string& name : files::savesBefore(slot)) {
     try {
-      files::readSave(name);
-      return name;
+      std::string text = files::read(name);
+      files::checkedSave(text);
+      return text;
     } catch (const std::runtime_error&) {}
   }
   return "";
@@ -93,15 +94,15 @@ std::string goodSaveBefore(int slot)
 
 void offerSaveBefore(int slot, const std::string& title, const std::string& words, const std::string& note)
 {
-  std::string name = goodSaveBefore(slot);
-  if (name.empty()) return tell(title, words + "There is no save before it. " + note);
+  std::string text = goodSaveBefore(slot);
+  if (text.empty()) return tell(title, words + "There is no save before it. " + note);
   ask({.title = title,
        .words = words + "Do you want to go on from the save before it?",
        .note = note,
        .yes = "Go on",
        .no = "Not now",
        .onYes = [=] {
-         if (write(files::saveName(slot), files::read(name))) LoadGame(slot);
+         if (write(files::saveName(slot), text)) LoadGame(slot);
        }});
 }
 
