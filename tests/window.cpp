@@ -1,0 +1,127 @@
+// The real window, on a screen that nobody sees.
+#include "platform/platform.h"
+
+#include <SDL.h>
+#include <cstdlib>
+#include <filesystem>
+#include <gtest/gtest.h>
+
+namespace {
+
+struct Windows : testing::Test {
+  std::string home = (std::filesystem::temp_directory_path() / "zanthor-home-XXXXXX").string();
+  std::unique_ptr<Platform> machine;
+  SDL_Window* window;
+
+  Windows()
+  {
+    EXPECT_TRUE(mkdtemp(home.data()));
+    setenv("XDG_DATA_HOME", home.c_str(), true);
+    setenv("SDL_VIDEODRIVER", "dummy", true);
+    machine = openWindow("Test", 500, 300);
+    window = SDL_GetWindowFromID(1);
+    hear();
+  }
+  ~Windows() override { std::filesystem::remove_all(home); }
+
+  std::vector<InputEvent> hear()
+  {
+    std::vector<InputEvent> events;
+    EXPECT_TRUE(machine->listen(events));
+    return events;
+  }
+  InputEvent hearFinger(Uint32 type, SDL_FingerID id, float x, float y)
+  {
+    SDL_Event event{.type = type};
+    event.tfinger.fingerId = id;
+    event.tfinger.x = x;
+    event.tfinger.y = y;
+    SDL_PushEvent(&event);
+    auto heard = hear();
+    EXPECT_EQ(heard.size(), 1u);
+    return heard.empty() ? InputEvent{} : heard[0];
+  }
+  void press(SDL_Keycode key, Uint16 with = 0)
+  {
+    SDL_Event event{.type = SDL_KEYDOWN};
+    event.key.keysym.sym = key;
+    event.key.keysym.mod = with;
+    SDL_PushEvent(&event);
+  }
+};
+
+TEST_F(Windows, PointersMeetWhatTheyShow)
+{
+  struct Case {
+    int wide, high;
+    double x, y; // of the window's pixel at 300, 150
+  };
+  const Case cases[] = {{500, 300, 300, 150}, {1100, 800, 125, 25}, {999, 1000, 50.5, -200}, {400, 400, 375, 87.5}};
+  for (const Case& c : cases) {
+    SDL_SetWindowMinimumSize(window, 1, 1);
+    SDL_SetWindowSize(window, c.wide, c.high);
+    hear();
+    InputEvent finger = hearFinger(SDL_FINGERDOWN, 77, 300.0f / float(c.wide), 150.0f / float(c.high));
+    EXPECT_EQ(finger.kind, InputEvent::Press);
+    EXPECT_EQ(finger.pointer, 1);
+    EXPECT_NEAR(finger.x, c.x, 0.51) << c.wide;
+    EXPECT_NEAR(finger.y, c.y, 0.51) << c.wide;
+    EXPECT_EQ(hearFinger(SDL_FINGERDOWN, 5, 0, 0).pointer, 2);
+    EXPECT_EQ(hearFinger(SDL_FINGERUP, 77, 0, 0).pointer, 1);
+    EXPECT_EQ(hearFinger(SDL_FINGERUP, 5, 0, 0).pointer, 2);
+  }
+}
+
+TEST_F(Windows, SwitchToFullscreenByKeyAndLetKeysGoWithTheFocus)
+{
+  EXPECT_FALSE(machine->isFullscreen());
+  press(SDLK_F11);
+  EXPECT_TRUE(hear().empty());
+  EXPECT_TRUE(machine->isFullscreen());
+  press(SDLK_RETURN, KMOD_LALT);
+  hear();
+  EXPECT_FALSE(machine->isFullscreen());
+
+  press(SDLK_RETURN);
+  SDL_Event event{.type = SDL_WINDOWEVENT};
+  event.window.event = SDL_WINDOWEVENT_FOCUS_LOST;
+  SDL_PushEvent(&event);
+  auto heard = hear();
+  ASSERT_EQ(heard.size(), 2u);
+  EXPECT_EQ(heard[0].key, Key::Enter);
+  EXPECT_EQ(heard[1].kind, InputEvent::LetGo);
+}
+
+TEST_F(Windows, CopyPasteAndFindTheSaves)
+{
+  EXPECT_TRUE(machine->setClipboard("part 1"));
+  EXPECT_EQ(machine->clipboard(), "part 1");
+  EXPECT_EQ(machine->savesFolder(), home + "/zanthor");
+  EXPECT_TRUE(std::filesystem::is_directory(machine->savesFolder()));
+  EXPECT_TRUE(SDL_IsScreenSaverEnabled());
+  machine->keepScreenOn(true);
+  EXPECT_FALSE(SDL_IsScreenSaverEnabled());
+  machine->show(Image(500, 300, white));
+}
+
+TEST(SpeakersOfTheMachine, PlayLoopPauseAndEnd)
+{
+  setenv("ALSOFT_DRIVERS", "null", true);
+  auto speakers = openSpeakers();
+  ASSERT_TRUE(speakers);
+  auto samples = std::make_shared<const Recording>(Recording{.stereo = std::vector<int16_t>(32000 / 10 * 2)});
+  speakers->start(1, samples, false, 0);
+  speakers->start(2, samples, true, 0.25); // later than its end: somewhere in the second round
+  speakers->set(2, 0.5, 2, true);
+  speakers->set(2, 0.5, 2, false);
+  for (int i = 0; i < 10; i++) {
+    EXPECT_TRUE(speakers->work());
+    SDL_Delay(20);
+  }
+  EXPECT_EQ(samples.use_count(), 2); // the first one has been heard and is let go
+  speakers->stop(2);
+  speakers->stop(2);
+  EXPECT_EQ(samples.use_count(), 1);
+}
+
+}
