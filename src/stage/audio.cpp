@@ -7,7 +7,7 @@
 
 namespace {
 constexpr double stepSeconds = 1.0 / 30;
-constexpr int tracksKept = 4; // a long one takes 16 MB
+constexpr int tracksKept = 3; // a long one takes 16 MB
 
 using Composition = std::shared_future<std::shared_ptr<const Recording>>;
 

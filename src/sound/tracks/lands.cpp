@@ -132,13 +132,13 @@ const Sound BGM_Sizzling_Desert_day = define<BGM_Sizzling_Desert_day>(track({
 }));
 
 const Sound BGM_Sizzling_Desert_night = define<BGM_Sizzling_Desert_night>(track({
-  .tonic = 59, .mode = Mode::hijaz, .beatsPerMinute = 76, .echo = 0.4f, .room = 0.75f, .form = "IABA",
+  .tonic = 71, .mode = Mode::hijaz, .beatsPerMinute = 76, .echo = 0.4f, .room = 0.75f, .form = "IABA",
   .dynamics = "ppmp",
   .opening = 1, .sections = desert,
   .parts = {
-    {"flute", ".mhm", 0.05f},
+    {"flute", ".mmm", 0.05f},
     {"lute", "fffe", -0.2f, 60, "1...3.2.5..."},
-    {"cello", "..m.", 0.15f, 52},
+    {"cello", "..d.", 0.15f, 52},
     {"hum", "pppp", 0, 57},
     {"harp", ".e.f", 0.35f, 71, "1.3.5.3."},
     {"subBass", "bbbb", 0, 40, "1-------", -3},
@@ -233,14 +233,14 @@ const Sound BGM_Slippery_Swamp_day = define<BGM_Slippery_Swamp_day>(track({
 }));
 
 const Sound BGM_Slippery_Swamp_night = define<BGM_Slippery_Swamp_night>(track({
-  .tonic = 55, .mode = Mode::minor, .beatsPerMinute = 72, .swing = 0.66f, .echo = 0.4f, .room = 0.7f, .form = "IABA",
+  .tonic = 67, .mode = Mode::minor, .beatsPerMinute = 72, .swing = 0.66f, .echo = 0.4f, .room = 0.7f, .form = "IABA",
   .dynamics = "ppmp", .opening = 1, .sections = swamp,
   .parts = {
     {"clarinet", ".mhm", 0.05f, 60},
-    {"celesta", "eeue", 0.35f, 77},
+    {"celesta", "eeee", 0.35f, 77},
     {"flute", "..m.", -0.15f},
     {"kalimba", "fffe", -0.3f, 62, "1..3..2. 1..4..3."},
-    {"hum", "pppp", 0, 62},
+    {"hum", "pppp", 0, 55},
     {"marimba", "..ff", 0.35f, 57, "..1...3."},
     {"subBass", "bbbb", 0, 40, "1-----5-", -2},
   },

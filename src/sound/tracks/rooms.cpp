@@ -117,7 +117,7 @@ const Sound BGM_BattleSelection_Screen = define<BGM_BattleSelection_Screen>(trac
 }));
 
 const Sound BGM_LeaderLab = define<BGM_LeaderLab>(track({
-  .tonic = 58, .beatsPerMinute = 104, .form = "AZBAZB", .dynamics = "pmfmff",
+  .tonic = 63, .beatsPerMinute = 104, .form = "AZBAZB", .dynamics = "pmfmff",
   .sections = {
     {'A', "I IV I/3 V vi II7 V V7",
       "1---3-45 6---4--- 3---5-7a b---7--- c---c-ba a---6-4- 5---7-b- d---b---"},
@@ -130,9 +130,9 @@ const Sound BGM_LeaderLab = define<BGM_LeaderLab>(track({
     {"horn", "mm.mhc", 0.05f, 58},
     {"violin", "..m.mu", -0.15f, 64},
     {"flute", ".hh..m", 0.2f},
-    {"electricPiano", "ffgfgg", -0.3f, 60, "x---x---|x--x--x- x---x-x-"},
+    {"electricPiano", "ffgfgg", -0.3f, 56, "x---x---|x--x--x- x---x-x-"},
     {"celesta", ".eeee.", 0.4f, 76},
-    {"strings", ".ppppp", 0, 58},
+    {"strings", ".ppppp", 0, 56},
     {"cello", "c.c.c.", 0.3f, 50},
     {"bass", "bbbbbb", 0, 38, "1---5--- 1---5-n-"},
   },
