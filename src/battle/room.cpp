@@ -2,13 +2,13 @@
 #include "battle/room.h"
 
 #include "art/letters/tubes.h"
-#include "art/scene/scenery.h"
 #include "art/text/writing.h"
 #include "battle/effects.h"
 #include "battle/looks.h"
 #include "battle/moves.h"
 #include "battle/opponents.h"
 #include "battle/rewards.h"
+#include "data/backdrops.h"
 #include "data/sounds.h"
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
@@ -49,29 +49,8 @@ namespace {
 
 constexpr int releaseStep = 80;
 
-const Sprite& usualGround()
-{
-  static const Sprite ground("bg_Battle", {.size = {viewWidth, viewHeight}, .paint = [](Image& image, int) {
-                                             art::Canvas canvas;
-                                             image =
-                                                 art::drawScenery(canvas, art::Biome::Forest, viewWidth, viewHeight);
-                                           }});
-  return ground;
-}
-
-// The ground goes on beyond its edges, for when the view shakes.
 struct obj_Battle_BG : Kind<obj_Battle_BG> {
-  SpriteRef ground;
   obj_Battle_BG() { depth = 1'000'000; }
-  void onDraw(Painter& painter) const override
-  {
-    const Scene::View& view = stage->scene().view;
-    if (view.x < 0) painter.sprite(*ground, 0, 0, 0, {.xscale = -1});
-    if (view.x > 0 && view.zoom == 1) painter.sprite(*ground, 0, 2 * viewWidth, 0, {.xscale = -1});
-    if (view.y < 0) painter.sprite(*ground, 0, 0, view.y);
-    if (view.y > 0 && view.zoom == 1) painter.sprite(*ground, 0, 0, view.y);
-    painter.sprite(*ground, 0, 0, 0);
-  }
 };
 
 }
@@ -296,7 +275,7 @@ static void buildBattle()
   session->CanRecover = false;
   create<obj_Battle_CTRL>(0, 0);
   SpriteRef chosen = session->battle->BattleBG;
-  create<obj_Battle_BG>(0, 0).ground = chosen ? chosen : SpriteRef(usualGround());
+  create<obj_Battle_BG>(0, 0).sprite = chosen ? chosen : SpriteRef(bg_Btl_Village_Origins);
 }
 
 static void openBattle()

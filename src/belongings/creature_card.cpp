@@ -14,6 +14,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <map>
 
 namespace {
 
@@ -21,27 +22,23 @@ using namespace art;
 
 constexpr int sceneWidth = 104, sceneHeight = 86;
 
-Biome homeOf(const Creature& c)
-{
-  constexpr Biome byElement[] = {Biome::Desert, Biome::Snow,  Biome::Desert, Biome::City,   Biome::Tower, Biome::City,
-                                 Biome::City,   Biome::Ocean, Biome::Forest, Biome::Forest, Biome::Forest};
-  return byElement[std::clamp(c.ElemAttribute, 0, 10)];
-}
+constexpr SceneSize sceneSize{sceneWidth, sceneHeight, 70};
 
-const Image& sceneOf(Biome biome)
+const Image& sceneFor(const Creature& c)
 {
-  static Image scenes[int(Biome::count)];
-  Image& scene = scenes[int(biome)];
+  static std::map<int, Image> scenes;
+  int element = std::clamp(c.ElemAttribute, 0, int(Element::count) - 1);
+  Image& scene = scenes[element];
   if (scene.width) return scene;
   static Canvas canvas;
-  return scene = drawScenery(canvas, biome, sceneWidth, sceneHeight);
+  return scene = drawScenery(canvas, homeOf(Element(element)), sceneSize);
 }
 
 void drawAtHome(Image& view, int x, int y, const Creature& c)
 {
   view.fill(x - 1, y - 1, sceneWidth + 2, sceneHeight + 2, night);
-  Image scene = sceneOf(homeOf(c));
-  constexpr int floor = floorOfScene(sceneHeight) + 6;
+  Image scene = sceneFor(c);
+  constexpr int floor = sceneSize.floor;
   if (const Species* species = c.isCreature() ? findSpecies(c.vekk) : nullptr) {
     const Sprite& idle = creaturePicture(pictureName(inSkin(*species, c.Skin), "idle"));
     const ::Frame& shown = idle.picture(double(stage->steps()) * 0.2);

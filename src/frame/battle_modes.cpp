@@ -13,13 +13,13 @@ struct Mode {
   std::string_view title, words;
   RoomRef room;
   int quest; // opens the mode; 0 for none
-  art::Biome biome;
+  std::string_view landscape;
   int creature; // 0 for the active one
 };
 const Mode modes[] = {
-    {"Map hunting", "Meet wild creatures on the island", room_Select_Map, 0, art::Biome::Forest, 0},
-    {"Challenges", "Ten fights on the board, with prizes", room_Select_Challenge, 16, art::Biome::Desert, 473},
-    {"Infinity", "Wave after wave, as long as you stand", room_Infinity_Mode, 62, art::Biome::Tower, 63},
+    {"Map hunting", "Meet wild creatures on the island", room_Select_Map, 0, "Modular_Forest", 0},
+    {"Challenges", "Ten fights on the board, with prizes", room_Select_Challenge, 16, "SB_Valley", 473},
+    {"Infinity", "Wave after wave, as long as you stand", room_Infinity_Mode, 62, "D_Dungeon11", 63},
 };
 
 struct obj_Big_Button : Kind<obj_Big_Button, Button> {
@@ -45,7 +45,7 @@ void obj_Big_Button::onDraw(Painter& painter) const
   SpriteRef shown;
   if (Id id = mode().creature ? Id(mode().creature) : active.vekk; id >= 1) shown = creaturePicture(id, "idle");
   art::Box window{b.x + 8, b.y + 26, b.width - 16, 100};
-  art::drawLandscape(view, window, mode().biome, shown, double(stage->steps()) * 0.18);
+  art::drawLandscape(view, window, art::landscapeCalled(mode().landscape), shown, double(stage->steps()) * 0.18);
   std::string words = textFont.wrapped(mode().words, b.width - 18);
   painter.text(b.x + b.width / 2.0, b.y + 138, words, isLocked ? art::labelColour : white, Align::Centre, 12);
   if (!isLocked) return;

@@ -53,7 +53,7 @@ struct obj_Keplar_Card : Kind<obj_Keplar_Card> {
   {
     Image& view = painter.picture();
     art::drawWindow(view, {30, 52, 180, 190}, save->KeplarName, art::Orange);
-    art::drawLandscape(view, {40, 80, 160, 112}, art::Biome::Forest, figureOf(save->KeplarName));
+    art::drawLandscape(view, {40, 80, 160, 112}, art::landscapeCalled("Village_Origins"), figureOf(save->KeplarName));
     art::write(view, 40, 204, "Keplar level", art::asLabel);
     art::write(view, 200, 204, std::to_string(save->PlayerLv), art::asLevelRight);
     art::Amount experience{int(save->PlayerXp), std::max(1, int(save->PlayerXpMax))};

@@ -21,23 +21,6 @@ const Sprite logo("logo", {.size = {viewWidth, 74}, .paint = [](Image& picture, 
                              art::drawTubes(canvas, picture, viewWidth / 2, 63, "ZANTH@R", {.zoom = 1.2});
                            }});
 
-art::Biome landscapeOf(RoomRef place)
-{
-  struct Place {
-    const Room& room;
-    art::Biome biome;
-  };
-  using enum art::Biome;
-  static const Place places[] = {
-      {room_Server_City, City}, {room_Snow_Land, Snow},    {room_Sizzling_Desert, Desert}, {room_DinaPlains, Desert},
-      {room_Wave_Coast, Ocean}, {room_Net_Ocean, Ocean},   {room_Net_Ocean_Deep, Ocean},   {room_Clear_Oasis, Desert},
-      {room_Dark_Area, Tower},  {room_Kernel_Zone, Tower}, {room_D_Dungeon, Tower},        {room_Chrome_Mines, Tower},
-  };
-  for (const Place& row : places)
-    if (place == RoomRef(row.room)) return row.biome;
-  return Forest;
-}
-
 std::string timeOf(long minutes)
 {
   return (minutes >= 60 ? std::to_string(minutes / 60) + " h " : "") + std::to_string(minutes % 60) + " min";
@@ -100,7 +83,7 @@ void obj_Save_Slot::drawGame(Image& view, art::Box b) const
   SpriteRef idle;
   if (card.creature.isCreature()) idle = creaturePicture(card.creature.vekk, "idle");
   art::Box window{b.x + 8, b.y + 25, 74, 56};
-  art::drawLandscape(view, window, landscapeOf(card.place), idle, double(stage->steps()) * 0.18);
+  art::drawLandscape(view, window, art::landscapeAround(card.place->name), idle, double(stage->steps()) * 0.18);
   if (card.creature.isEgg()) {
     const Image& egg = art::thingPicture("egg", 30).picture(0).image;
     view.draw(egg, window.x + (window.width - egg.width) / 2, window.y + window.height - 7 - egg.height);

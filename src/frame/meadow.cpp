@@ -10,21 +10,23 @@
 
 namespace {
 
-constexpr int landHeight = 318; // a little more than the view, so that the ground lies low
+constexpr art::SceneSize size{viewWidth, viewHeight, 237};
 constexpr double cloudSpeed = 0.4, usualFloor = 237;
 
 constexpr int strollers[] = {713, 3, 26, 473, 53, 14, 241, 232, 63, 66, 30, 245, 10, 216, 25, 16, 415, 41, 42, 54};
 
+const art::Landscape& meadow() { return art::landscapeCalled("Modular_Forest"); }
+
 SpriteRow layer(Image (*draw)())
 {
-  return {.size = {viewWidth, landHeight}, .paint = [draw](Image& picture, int) { picture.draw(draw(), 0, 0); }};
+  return {.size = {size.width, size.height}, .paint = [draw](Image& picture, int) { picture.draw(draw(), 0, 0); }};
 }
 
-const Sprite sky("meadow sky", layer([] { return art::drawEmptySky(art::Biome::Forest, viewWidth, landHeight); }));
-const Sprite clouds("meadow clouds", layer([] { return art::drawClouds(art::Biome::Forest, viewWidth, landHeight); }));
+const Sprite sky("meadow sky", layer([] { return art::drawEmptySky(meadow(), size); }));
+const Sprite clouds("meadow clouds", layer([] { return art::drawClouds(meadow(), size); }));
 const Sprite land("meadow land", layer([] {
                     static art::Canvas canvas;
-                    return art::drawLand(canvas, art::Biome::Forest, viewWidth, landHeight);
+                    return art::drawLand(canvas, meadow(), size);
                   }));
 
 }

@@ -50,7 +50,7 @@ void drawCurtain(Image& image, int edge, int y, int way)
 void drawWindow(Canvas& canvas, Image& image, int x, int y)
 {
   constexpr int viewX = 210, viewY = 128; // the part of the landscape that shows
-  Image land = drawScenery(canvas, Biome::Forest, 538, 300);
+  Image land = drawScenery(canvas, landscapeCalled("Modular_Forest"));
   for (int row = 0; row < height; row++)
     for (int column = 0; column < width; column++)
       if (isInside(column, row, 0)) image.set(x + column, y + row, land.at(viewX + column, viewY + row));

@@ -40,6 +40,9 @@ const std::vector<Prop> props = {
     {'3', "seaweed", drawSeaweed, 8, frontal},
     {'4', "crates", drawCrates, 14, frontal, alwaysAlike},
     {'5', "mine cart", drawMineCart, 14, frontal, alwaysAlike},
+    {'7', "gravestone", drawGravestone, 9, frontal, alwaysAlike},
+    {'8', "dead tree", drawDeadTree, 13, low, {1, 1.2}},
+    {'9', "gifts", drawGifts, 13, frontal, alwaysAlike},
     {'6', "tent", drawTent, 20, frontal, alwaysAlike},
 };
 

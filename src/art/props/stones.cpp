@@ -116,4 +116,16 @@ void drawSnowman(Canvas& c, Dice& dice)
     c.chain({}, {{way * 5, 18, 0, 0.7}, {way * 12, 22, 0, 0.6}, {way * 14, 26, 0, 0.4}}, matte(Brown), 0.8);
 }
 
+void drawGravestone(Canvas& c, Dice& dice)
+{
+  double lean = dice.between(-1.5, 1.5);
+  int slab = c.newSurface(1.0);
+  c.capsule({{-3, 2, 0}, 4}, {{-3 + lean, 13, 0}, 4}, matte(Grey), slab);
+  c.capsule({{3, 2, 0}, 4}, {{3 + lean, 13, 0}, 4}, matte(Grey), slab);
+  c.ball({{lean, 15, 0}, 5}, matte(Grey), slab);
+  int words = c.newSurface(neverLine);
+  for (double y : {8.0, 11.5}) c.capsule({{-2.6 + lean, y, 4.4}, 0.5}, {{2.6 + lean, y, 4.4}, 0.5}, matte(Char), words);
+  for (double x : {-7.0, 0.5, 7.0}) c.ellipsoid({.origin = {x, 0.8, 3}}, {4, 1.9, 3}, matte(Olive), 0.8);
+}
+
 }

@@ -143,4 +143,20 @@ void drawTent(Canvas& c, Dice& dice)
   c.ball({ridgeFront, 1.4}, glossy(Gold), 0.6);
 }
 
+void drawGifts(Canvas& c, Dice& dice)
+{
+  auto gift = [&](double x, double y, double z, double size, Ramp paper, Ramp ribbon) {
+    c.box({.origin = {x, y + size, z}}, {size, size, size}, matte(paper), 0.6);
+    c.box({.origin = {x, y + size, z}}, {size * 0.22, size * 1.03, size * 1.04}, matte(ribbon), 0.3);
+    for (double way : {-1.0, 1.0})
+      c.ellipsoid({.origin = {x + way * size * 0.4, y + size * 2.2, z}}, {size * 0.45, size * 0.3, size * 0.3},
+                  matte(ribbon), 0.3);
+  };
+  Ramp papers[] = {Red, Blue, Violet, Green};
+  int first = dice.below(4);
+  gift(-7, 0, 0, 6, papers[first], Gold);
+  gift(7, 0, 2, 5, papers[(first + 1) % 4], White);
+  gift(-5, 12, 0, 4, papers[(first + 2) % 4], White);
+}
+
 }

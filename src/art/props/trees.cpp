@@ -205,4 +205,18 @@ void drawSeaweed(Canvas& c, Dice& dice)
   }
 }
 
+void drawDeadTree(Canvas& c, Dice& dice)
+{
+  int wood = c.newSurface(tuftLine);
+  double lean = dice.between(-3, 3);
+  c.chain({}, {{0, 0, 0, 3}, {lean * 0.4, 12, 0, 2.3}, {lean, 24, 0, 1.6}, {lean * 1.6, 34, 0, 0.4}}, matte(Dark),
+          wood);
+  for (int i = 0; i < 5; i++) {
+    double height = 12 + i * 4, way = i & 1 ? 1 : -1, reach = dice.between(7, 12);
+    Vec3 root{lean * height / 26, height, 0}, bend = root + Vec3{way * reach * 0.6, 3, dice.between(-3, 3)};
+    c.chain({}, {{root, 1.4}, {bend, 1}, {bend + Vec3{way * reach * 0.4, 6, 0}, 0.3}}, matte(Dark), wood);
+  }
+  for (double way : {-1.0, 1.0}) c.capsule({{0, 1, 0}, 2}, {{way * 5, 0, 2}, 0.6}, matte(Dark), wood);
+}
+
 }

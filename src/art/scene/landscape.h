@@ -7,6 +7,6 @@
 namespace art {
 
 // Whoever is shown stands 8 pixels above the lower edge; parts that are too large are cut off.
-void drawLandscape(Image& image, Box window, Biome biome, SpriteRef creature = none, double frame = 0);
+void drawLandscape(Image& image, Box window, const Landscape& landscape, SpriteRef creature = none, double frame = 0);
 
 }

@@ -1,91 +1,18 @@
 #include "art/scene/scenery.h"
 
 #include "art/base/dice.h"
+#include "art/props/props.h"
 
 namespace art {
 namespace {
 
-enum class Distance { Hills, SnowyHills, Sea, Skyline };
-
-struct BiomeColours {
-  uint32_t sky[5]; // from the top
-  uint32_t farHills, nearHills, haze;
-  Ramp ground, soil;
-  Distance distance;
-  Prop prop;
-  bool night;
-};
-
-constexpr BiomeColours biomes[] = {
-    /* Forest */ {{0x6fb6d8, 0x8fcbe0, 0xb0dce4, 0xcfe9e0, 0xe6f3dc},
-                  0x8fc0a8,
-                  0x5f9c7c,
-                  0xcfe9e0,
-                  Green,
-                  Brown,
-                  Distance::Hills,
-                  Prop::Tree,
-                  false},
-    /* Desert */
-    {{0x5fa8d8, 0x92c4dc, 0xc8dcd0, 0xf0e0b0, 0xfad8a0},
-     0xe0b080,
-     0xc88c5c,
-     0xf4dcb0,
-     Tan,
-     Brown,
-     Distance::Hills,
-     Prop::CactusOrRocks,
-     false},
-    /* Ocean */
-    {{0x4f9cdc, 0x78b8e8, 0xa4d4f0, 0xcceaf4, 0xe8f6f4},
-     0x6cb0d8,
-     0x4890c4,
-     0xcceaf4,
-     Tan,
-     Tan,
-     Distance::Sea,
-     Prop::Palm,
-     false},
-    /* Snow */
-    {{0x7c98c8, 0x9cb4d8, 0xbccce4, 0xd8e2f0, 0xecf0f8},
-     0xb8c8e0,
-     0x94a8cc,
-     0xe4ecf6,
-     White,
-     Ice,
-     Distance::SnowyHills,
-     Prop::Fir,
-     false},
-    /* City */
-    {{0x2c3460, 0x444878, 0x685c90, 0x9878a0, 0xd09ca0},
-     0x5c5c8c,
-     0x444870,
-     0xa888a8,
-     Grey,
-     Steel,
-     Distance::Skyline,
-     Prop::Building,
-     true},
-    /* Tower */
-    {{0x181430, 0x241c40, 0x342852, 0x483664, 0x5c4474},
-     0x3c3058,
-     0x2c2444,
-     0x584870,
-     Steel,
-     Dark,
-     Distance::Skyline,
-     Prop::Pillar,
-     true},
-};
-
 struct Scene {
   Image& image;
-  const BiomeColours& colours;
+  const Landscape& land;
   uint32_t seed;
   int horizon; // where the ground begins
 };
 
-// Smooth noise along a line, from 0 to 1.
 double noise(double x, uint32_t seed)
 {
   int cell = floorOf(x);
@@ -94,26 +21,34 @@ double noise(double x, uint32_t seed)
   return mix(height(cell), height(cell + 1), share * share * (3 - 2 * share));
 }
 
-double ridge(double x, uint32_t seed)
-{
-  return noise(x, seed) * 0.55 + noise(x * 2.1, seed + 1) * 0.28 + noise(x * 4.3, seed + 2) * 0.17;
-}
+constexpr uint32_t nightSky[] = {0x0c1434, 0x141e48, 0x20305c, 0x304874, 0x48648c};
 
-void drawSky(const Scene& s)
+void drawSky(Image& image, const uint32_t (&sky)[5], int horizon)
 {
-  for (int y = 0; y < s.image.height; y++) {
-    double height = y / (s.horizon * 0.92) * 5;
+  double reach = std::min(193.0, horizon * 0.92); // small pictures have the whole sky, larger ones more of its top
+  for (int y = 0; y < image.height; y++) {
+    double height = std::max(0.0, 5 - (horizon * 0.92 - y) / reach * 5);
     int band = std::min(4, int(height));
-    s.image.fill(0, y, s.image.width, 1, rgb(s.colours.sky[band]));
+    image.fill(0, y, image.width, 1, rgb(sky[band]));
     if (band == 4 || height - band < 0.86) continue;
-    for (int x = y & 1; x < s.image.width; x += 2) s.image.at(x, y) = rgb(s.colours.sky[band + 1]); // a woven border
+    for (int x = y & 1; x < image.width; x += 2) image.at(x, y) = rgb(sky[band + 1]); // a woven border
   }
 }
 
-void drawStars(const Scene& s)
+void drawStarsAndMoon(Image& image, int horizon, uint32_t seed)
 {
-  for (int i = 0; i < 60; i++)
-    s.image.at(scramble(s.seed + i) % s.image.width, scramble(s.seed * 3 + i) % (s.horizon / 2)) = rgb(0xf0e8ff);
+  for (int i = 0; i < image.width / 6; i++) {
+    int x = int(scramble(seed + i) % image.width), y = int(scramble(seed * 3 + i) % (horizon * 3 / 5));
+    image.at(x, y) = rgb(i % 4 ? 0x98a8d4 : 0xf0e8ff);
+  }
+  int x = image.width / 5 + int(seed * 37 % (image.width * 3 / 5)), y = horizon - 165 + int(seed % 40);
+  for (int row = -13; row <= 13; row++)
+    for (int column = -13; column <= 13; column++) {
+      if (column * column + row * row > 170) continue;
+      bool crater = std::hypot(column + 4, row - 3) < 3 || std::hypot(column - 4, row + 5) < 2.2;
+      bool shaded = std::hypot(column + 4, row + 4) > 14.5;
+      image.set(x + column, y + row, rgb(crater || shaded ? 0xc8cce8 : 0xf8f4e0));
+    }
 }
 
 void drawCloud(const Scene& s, int x, int y, int index)
@@ -124,7 +59,7 @@ void drawCloud(const Scene& s, int x, int y, int index)
       for (int column = -radius; column <= radius; column++)
         if (column * column + row * row * 2 <= radius * radius)
           s.image.set((x + puff * 9 + column + s.image.width) % s.image.width, y + row,
-                      row > -2 ? mix(white, rgb(s.colours.sky[1]), 0.35) : white);
+                      row > -2 ? mix(white, s.land.sky[1], 0.35) : white);
   }
 }
 
@@ -132,7 +67,7 @@ void drawSea(const Scene& s)
 {
   for (int y = s.horizon - 34; y < s.horizon + 8; y++)
     for (int x = 0; x < s.image.width; x++) {
-      bool glitter = scramble((x / 6) * 31 + y * 977) % 9 == 0;
+      bool glitter = scramble((x / 6) * 31 + (y - s.horizon) * 977) % 9 == 0;
       uint32_t water = y < s.horizon - 22 ? 0x5ca4d4 : y < s.horizon - 10 ? 0x4890c8 : 0x3c80bc;
       s.image.at(x, y) = rgb(glitter ? 0xa8dcf0 : water);
     }
@@ -140,23 +75,45 @@ void drawSea(const Scene& s)
 
 int heightOfHills(const Scene& s, int x, bool nearRow)
 {
-  if (s.colours.distance == Distance::Skyline) {
+  double smooth = ridge(x * (nearRow ? 0.018 : 0.01) + s.seed * 0.07, s.seed + nearRow * 50);
+  switch (s.land.behind) {
+  case Behind::Skyline: {
     uint32_t block = x / (nearRow ? 17 : 26);
     return int(((scramble(block * 77 + nearRow * 5 + s.seed) & 63) + 20) * (nearRow ? 0.8 : 1.35));
   }
-  return int(ridge(x * (nearRow ? 0.018 : 0.01) + s.seed * 0.07, s.seed + nearRow * 50) * (nearRow ? 52 : 92));
+  case Behind::Peaks: { // sharp tops between straight slopes
+    double spacing = nearRow ? 74 : 108, place = x / spacing + s.seed * 0.37, share = place - floorOf(place);
+    double top = 0.55 + 0.45 * ((scramble(uint32_t(floorOf(place)) + s.seed) & 255) / 255.0);
+    double rugged = noise(x * 0.14, s.seed + 4) * 0.1;
+    return int(((1 - std::fabs(share * 2 - 1)) * top * 0.8 + smooth * 0.35 + rugged) * (nearRow ? 58 : 112));
+  }
+  case Behind::Mesas: {
+    double step = std::floor(smooth * 5 + 0.5) / 5;
+    return int(mix(smooth, step, 0.9) * (nearRow ? 60 : 120));
+  }
+  case Behind::Dunes: return int(smooth * (nearRow ? 34 : 58));
+  default: return int(smooth * (nearRow ? 52 : 92));
+  }
 }
 
 void drawHills(const Scene& s)
 {
+  double scale = std::min(1.0, s.horizon / 170.0);
   for (bool nearRow : {false, true}) {
-    Colour hill = rgb(nearRow ? s.colours.nearHills : s.colours.farHills), rim = mix(hill, white, 0.22);
+    Colour hill = rgb(nearRow ? s.land.nearHills : s.land.farHills), rim = mix(hill, white, 0.22);
     for (int x = 0; x < s.image.width; x++) {
-      int top = std::max(0, s.horizon - 8 - heightOfHills(s, x, nearRow));
+      int high = int(heightOfHills(s, x, nearRow) * scale), top = std::max(0, s.horizon - 8 - high);
       s.image.fill(x, top, 1, s.horizon + 8 - top, hill);
       s.image.fill(x, top, 1, 2, rim);
-      if (s.colours.distance == Distance::SnowyHills && !nearRow) // snow caps
+      if (s.land.behind == Behind::Peaks &&
+          heightOfHills(s, x + 3, nearRow) * scale < high) // the slope away from the light
+        s.image.fill(x, top + 2, 1, std::max(0, high / 2 - 2), mix(hill, rgb(0x1c1834), 0.12));
+      if (s.land.snows && !nearRow)
         s.image.fill(x, top, 1, std::min(9 + int(scramble(x / 3) & 5), s.horizon - top), rgb(0xf0f4fc));
+      if (s.land.behind == Behind::Skyline && x % 5 > 1 && x % (nearRow ? 17 : 26) > 3) // windows
+        for (int y = top + 6; y < s.horizon - 4; y += 6)
+          if (scramble(x / 5 * 91 + y * 13) % 5 < 2)
+            s.image.fill(x, y, 1, 2, mix(hill, rgb(0xffd98a), nearRow ? 0.7 : 0.4));
     }
   }
 }
@@ -164,88 +121,141 @@ void drawHills(const Scene& s)
 // Far props are small and drowned in haze, near ones larger and clear.
 void drawProps(const Scene& s, Canvas& canvas, bool nearRow)
 {
-  int count = nearRow ? 5 : 9, room = nearRow ? 40 : 24, spacing = s.image.width / (count - 1);
+  std::string_view letters = nearRow ? s.land.nearProps : s.land.farProps;
+  if (letters.empty()) return;
+  int spacing = nearRow ? 134 : 68, room = nearRow ? 40 : 26;
   canvas.setView(0.45, 0.12);
-  for (int i = 0; i < count; i++) {
-    double size = !nearRow ? 1 + 0.2 * (i & 1) : s.colours.prop == Prop::Pillar ? 2 : 1.7;
-    canvas.setZoom(size);
+  for (int i = 0; i * spacing < s.image.width + spacing; i++) {
+    Dice dice(s.seed + i + (nearRow ? 40 : 0));
+    char letter = letters[i % letters.size()];
+    bool large = letter == 'A' || letter == 'H' || letter == 'M' || letter == 'J' || letter == 'G';
+    canvas.setZoom((nearRow ? large ? 1.05 : 1.45 : large ? 0.62 : 0.85) * dice.between(0.92, 1.12));
     canvas.clear();
-    drawProp(canvas, s.colours.prop, s.seed + i + (nearRow ? 40 : 0));
-    Image prop(Canvas::width, Canvas::height);
-    canvas.develop(prop, Canvas::groundX, Canvas::groundY);
-    for (Colour& colour : prop.pixels)
-      if (colour) colour = mix(colour, s.colours.haze, nearRow ? 0.16 : 0.42);
-    int x = i * spacing + int(scramble(s.seed + i * (nearRow ? 5 : 3)) % room) - room / 2;
-    s.image.draw(prop, x - Canvas::groundX, s.horizon + (nearRow ? 7 : 1) - Canvas::groundY);
+    propOf(letter).draw(canvas, dice);
+    Cutout prop = cutOut(canvas);
+    for (Colour& colour : prop.image.pixels)
+      if (colour) colour = mix(colour, rgb(s.land.haze), nearRow ? 0.14 : 0.42);
+    int x = i * spacing + dice.below(room) - room / 2;
+    prop.drawOn(s.image, x, s.horizon + (nearRow ? 8 : 2));
   }
 }
 
-Colour groundColour(const Scene& s, int x, int depth)
+// Slabs and plates lie in rows that grow towards the viewer, with joints that run away from him.
+Colour builtFloor(const Scene& s, int x, int depth)
+{
+  constexpr int rows[] = {0, 6, 14, 25, 39, 57, 80, 110, 150, 999};
+  int row = 0;
+  while (depth >= rows[row + 1]) row++;
+  double away = (x - s.image.width / 2.0) / (1 + depth * 0.018);
+  int column = floorOf(away / 46 + (s.land.floor == Floor::Slabs ? row * 0.5 : 0));
+  double inColumn = away / 46 + (s.land.floor == Floor::Slabs ? row * 0.5 : 0) - column;
+  if (depth < 2) return colour(s.land.ground, Light);
+  if (depth == rows[row] || inColumn < 0.035) return colour(s.land.ground, Deep);
+  if (depth == rows[row] + 1) return mix(colour(s.land.ground, Base), colour(s.land.ground, Light), 0.5);
+  bool odd = scramble(uint32_t(column * 31 + row * 7) + s.seed) % 3 == 0;
+  Colour tone = mix(colour(s.land.ground, Base), colour(s.land.ground, Shadow), odd ? 0.75 : 0.45);
+  bool scratch = s.land.floor == Floor::Slabs && scramble((x / 4) * 131 + depth * 7177 + s.seed) % 37 == 0;
+  return mix(scratch ? colour(s.land.ground, Shadow) : tone, colour(s.land.soil, Deep), std::min(0.5, depth / 190.0));
+}
+
+Colour softGround(const Scene& s, int x, int y, int depth)
 {
   int edge = int(noise(x * 0.2, s.seed + 9) * 5);
-  if (depth < 2) return colour(s.colours.ground, Light);
-  if (depth < 22 + edge) return colour(s.colours.ground, depth < 16 + edge ? Base : Shadow);
-  return colour(s.colours.soil, depth < 46 ? Shadow : Deep);
+  bool grassy = depth < 18;
+  Ramp ramp = grassy ? s.land.ground : s.land.soil;
+  Colour tone = depth < 2           ? colour(s.land.ground, Light)
+                : depth < 22 + edge ? colour(s.land.ground, depth < 16 + edge ? Base : Shadow)
+                                    : colour(s.land.soil, depth < 46 ? Shadow : Deep);
+  uint32_t speck = depth > 3 ? scramble((x / 5) * 131 + (y / 2) * 7177 + s.seed) : 1;
+  if (speck % 13 == 0) tone = mix(tone, colour(ramp, grassy ? Light : Base), 0.5);
+  if (speck % 17 == 3) tone = mix(tone, colour(ramp, grassy ? Shadow : Deep), 0.6);
+  return tone;
 }
 
 void drawGround(const Scene& s)
 {
   for (int x = 0; x < s.image.width; x++) {
-    int top = s.horizon + 4 + int(noise(x * 0.35, s.seed) * 3);
+    bool built = s.land.floor != Floor::Soil;
+    int top = s.horizon + 4 + (built ? 1 : int(noise(x * 0.35, s.seed) * 3));
     for (int y = top; y < s.image.height; y++) {
-      bool grassy = y - top < 18;
-      Ramp ramp = grassy ? s.colours.ground : s.colours.soil;
-      Colour tone = groundColour(s, x, y - top);
-      uint32_t speck = y - top > 3 ? scramble((x / 5) * 131 + (y / 2) * 7177 + s.seed) : 1;
-      if (speck % 13 == 0) tone = mix(tone, colour(ramp, grassy ? Light : Base), 0.5);
-      if (speck % 17 == 3) tone = mix(tone, colour(ramp, grassy ? Shadow : Deep), 0.6);
-      s.image.at(x, y) = mix(tone, s.colours.haze, 0.12);
+      Colour tone = built ? builtFloor(s, x, y - top) : softGround(s, x, y, y - top);
+      s.image.at(x, y) = mix(tone, rgb(s.land.haze), 0.12);
     }
   }
 }
 
+void drawFlakes(const Scene& s)
+{
+  for (int i = 0; i < s.image.width / 5; i++) {
+    int x = int(scramble(s.seed + i * 3) % s.image.width), y = int(scramble(s.seed + i * 5) % s.horizon);
+    s.image.set(x, y, white);
+    if (i % 3 == 0) s.image.set(x + 1, y, white);
+  }
 }
 
-static Scene sceneOf(Image& image, Biome biome)
+// Everything turns blue but lamps and windows.
+Colour byNight(Colour colour, bool mayShine)
 {
-  return {image, biomes[int(biome)], uint32_t(biome) * 99 + 5, image.height * 7 / 10};
+  int red = colour >> 16 & 255, green = colour >> 8 & 255, blue = colour & 255;
+  if (mayShine && red > 235 && green > 195 && blue < 150) return colour;
+  return rgb(uint32_t(red * 0.36 + 8) << 16 | uint32_t(green * 0.42 + 10) << 8 | uint32_t(blue * 0.62 + 26));
 }
 
-Image drawEmptySky(Biome biome, int width, int height)
+}
+
+double ridge(double x, uint32_t seed)
 {
-  Image image(width, height);
-  Scene scene = sceneOf(image, biome);
-  drawSky(scene);
-  if (scene.colours.night) drawStars(scene);
+  return noise(x, seed) * 0.55 + noise(x * 2.1, seed + 1) * 0.28 + noise(x * 4.3, seed + 2) * 0.17;
+}
+
+static Scene sceneIn(Image& image, const Landscape& land, SceneSize size)
+{
+  return {image, land, seedFrom(land.name) % 1000, size.floor - 14};
+}
+
+Image drawEmptySky(const Landscape& land, SceneSize size, bool atNight)
+{
+  Image image(size.width, size.height);
+  Scene scene = sceneIn(image, land, size);
+  drawSky(image, atNight ? nightSky : land.sky, scene.horizon);
+  if (atNight) drawStarsAndMoon(image, scene.horizon, scene.seed);
   return image;
 }
 
-Image drawClouds(Biome biome, int width, int height)
+Image drawClouds(const Landscape& land, SceneSize size)
 {
-  Image image(width, height);
-  Scene scene = sceneOf(image, biome);
-  for (int i = 0; i < 5 && !scene.colours.night; i++)
-    drawCloud(scene, int(scramble(scene.seed + i) % width), 20 + int(scramble(scene.seed + i * 7) % 60), i);
+  Image image(size.width, size.height);
+  Scene scene = sceneIn(image, land, size);
+  for (int i = 0; i < size.width / 100 && land.clouds; i++)
+    drawCloud(scene, int(scramble(scene.seed + i) % size.width),
+              scene.horizon - 190 + int(scramble(scene.seed + i * 7) % 60), i);
   return image;
 }
 
-Image drawLand(Canvas& canvas, Biome biome, int width, int height)
+Image drawLand(Canvas& canvas, const Landscape& land, SceneSize size)
 {
-  Image image(width, height);
-  Scene scene = sceneOf(image, biome);
-  if (scene.colours.distance == Distance::Sea) drawSea(scene);
+  Image image(size.width, size.height);
+  Scene scene = sceneIn(image, land, size);
+  if (isIndoors(land.behind)) drawWall(image, land, scene.horizon, scene.seed);
+  else if (land.behind == Behind::Sea) drawSea(scene);
   else drawHills(scene);
   drawProps(scene, canvas, false);
   drawProps(scene, canvas, true);
   drawGround(scene);
+  if (land.snows) drawFlakes(scene);
   return image;
 }
 
-Image drawScenery(Canvas& canvas, Biome biome, int width, int height)
+Image drawScenery(Canvas& canvas, const Landscape& land, SceneSize size, bool atNight)
 {
-  Image image = drawEmptySky(biome, width, height);
-  image.draw(drawClouds(biome, width, height), 0, 0);
-  image.draw(drawLand(canvas, biome, width, height), 0, 0);
+  if (isIndoors(land.behind)) return drawLand(canvas, land, size);
+  Image near = drawClouds(land, size);
+  near.draw(drawLand(canvas, land, size), 0, 0);
+  for (int y = 0; y < size.height && atNight; y++)
+    for (int x = 0; x < size.width; x++)
+      if (Colour& colour = near.at(x, y)) colour = byNight(colour, y < size.floor - 10);
+  Image image = drawEmptySky(land, size, atNight);
+  image.draw(near, 0, 0);
   return image;
 }
 

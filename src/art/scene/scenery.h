@@ -1,24 +1,61 @@
-// Backgrounds: flat bands of sky, two rows of hills, props drawn like the creatures and the ground.
+// Landscapes seen from the side: flat bands of sky, what lies behind, props of the maps in two rows, and the ground on
+// which creatures stand. Caves, halls and sewers have a wall in place of the sky. A new one is a row in landscapes.cpp.
 #pragma once
 #include "art/paint/canvas.h"
+#include "data/species.h"
+
+#include <string_view>
 
 namespace art {
 
-enum class Biome { Forest, Desert, Ocean, Snow, City, Tower, count };
+enum class Behind {
+  Hills,
+  Peaks,
+  Mesas,
+  Dunes,
+  Sea,
+  Skyline,
+  Rock, // from here on walls, lit by the colour of the accents
+  Bricks,
+  Panels,
+  Void,
+  Deep // under water
+};
+constexpr bool isIndoors(Behind behind) { return behind >= Behind::Rock; }
 
-Image drawScenery(Canvas& canvas, Biome biome, int width, int height);
+enum class Floor { Soil, Slabs, Metal };
 
-// The same in layers, for views that move. The clouds go on at the other side.
-Image drawEmptySky(Biome biome, int width, int height);
-Image drawClouds(Biome biome, int width, int height);
-Image drawLand(Canvas& canvas, Biome biome, int width, int height);
+struct Landscape {
+  std::string_view name;
+  uint32_t sky[5]; // by day, from the top; walls use the first as their colour and the last as their light
+  uint32_t farHills, nearHills, haze;
+  Ramp ground, soil;
+  Behind behind;
+  std::string_view farProps, nearProps; // letters of art/props, in turn
+  Floor floor = Floor::Soil;
+  bool snows = false, clouds = true;
+};
+const Landscape& landscapeCalled(std::string_view name); // "Boot_Jungle"
+const Landscape& landscapeAround(std::string_view room); // "room_Boot_Jungle"; the village if a room is nowhere else
+const Landscape& homeOf(Element element); // where such creatures like to live
 
-// The row on which creatures stand.
-constexpr int floorOfScene(int height) { return height * 3 / 4 - 1; }
+// What is above the floor line and below it; the line is the row on which creatures stand.
+struct SceneSize {
+  int width, height, floor;
+};
+constexpr SceneSize viewSize{538, 300, 224};
 
-enum class Prop { Tree, CactusOrRocks, Palm, Fir, Building, Pillar };
+Image drawScenery(Canvas& canvas, const Landscape& landscape, SceneSize size = viewSize, bool atNight = false);
 
-// Draws one on the canvas, standing on the origin and about 40 units tall. No two are alike.
-void drawProp(Canvas& canvas, Prop prop, uint32_t seed);
+// The layers of an open landscape, for clouds that drift.
+Image drawEmptySky(const Landscape& landscape, SceneSize size, bool atNight = false);
+Image drawClouds(const Landscape& landscape, SceneSize size); // fit together at their ends
+Image drawLand(Canvas& canvas, const Landscape& landscape, SceneSize size);
+
+// walls.cpp: everything behind the props of an indoor scene
+void drawWall(Image& image, const Landscape& landscape, int horizon, uint32_t seed);
+
+// Smooth noise along a line, from 0 to 1.
+double ridge(double x, uint32_t seed);
 
 }
