@@ -41,7 +41,6 @@ constexpr art::RoomColours purple = art::evolutionRoom, rust = art::fightRoom;
 #define LATER(room, ...) const Room room = define<room>(__VA_ARGS__)
 
 // home
-LATER(room_Evo_Select, later("Evolution", "Here will be the way to evolution and fusion.", room_MainRoom, purple));
 LATER(room_Evolution, later("Evolution", "Here a creature will become another.", room_Evo_Select, purple));
 LATER(room_Zyndel, later("Fusion", "Here two creatures will become one.", room_Evo_Select, purple));
 LATER(room_SelectTraining, later("Training", "Here will be exercises for each strength.", room_MainRoom, rust));
@@ -66,7 +65,6 @@ LATER(room_Leader_Select, later("Leader skills", "Here will be what a Keplar doe
 LATER(room_Skin_Selection, later("Looks", "Here will be other looks for your creature.", room_Server_City));
 
 // encyclopedia
-LATER(room_Database, later("Database", "Here will be the encyclopedia and your belongings.", room_MainRoom));
 LATER(room_Bios_BabyI, page("Baby I"));
 LATER(room_Bios_BabyII, page("Baby II"));
 LATER(room_Bios_Rookie, page("Rookie"));

@@ -42,10 +42,6 @@ const Card cards[] = {
     // evolution
     {6, "Evolution", "Your creature becomes another", "evolution gem", art::Violet, room_Evolution},
     {7, "Fusion", "Two creatures become one", "gem", art::Violet, room_Zyndel},
-    // battle items
-    {12, "Power-ups", "Stronger for one fight", "potion", art::Red, room_PowerUpItems},
-    {11, "Special food", "Effects that last", "meat", art::Red, room_Special_Food},
-    {10, "Equipment", "What your creature holds", "sword", art::Red, room_Equipments},
     // database
     {3, "Encyclopedia", "All species you have met", "book", art::Teal, none, openEncyclopedia},
     {4, "Inventory", "All that you carry", "coins", art::Teal, room_Inventory},

@@ -1,5 +1,6 @@
 #include "frame/menu_room.h"
 
+#include "frame/motion.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 
@@ -21,7 +22,7 @@ RoomRow menuRoom(Menu menu, RoomRow row)
 void obj_Menu::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
-  art::drawBackdrop(view, menu.colours, int(stage->steps() / 6));
+  art::drawBackdrop(view, menu.colours, wantsLessMotion() ? 0 : int(stage->steps() / 6));
   art::drawUpperBar(view, menu.title, menu.colours, note);
   if (menu.wallet == Wallet::Bits) art::drawWallet(view, long(save->Money));
   if (menu.wallet == Wallet::Cores) art::drawWallet(view, long(save->VekkCore), art::Money::Gems);
