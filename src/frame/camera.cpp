@@ -1,18 +1,38 @@
 #include "frame/camera.h"
 
+#include "frame/motion.h"
 #include "frame/sound_switches.h"
 #include "stage/queries.h"
 
 #include <algorithm>
-#include <cmath>
+
+void obj_Camera::onRoomStart()
+{
+  if (follow) x = follow->x, y = heightOf(*follow);
+  show();
+}
 
 void obj_Camera::onStep()
 {
-  Scene::View& view = stage->scene().view;
-  view.x = std::round(randomReal(-shakeRemain, shakeRemain));
-  view.y = std::round(randomReal(-shakeRemain, shakeRemain));
+  const Scene& scene = stage->scene();
+  if (follow) {
+    x += (follow->x - x) / 2;
+    y += (heightOf(*follow) - y) / 2;
+  }
+  // From near it may look a little beyond the edge, or those who stand there would not be in the middle.
+  double halfWidth = viewWidth / 2.0 / scene.view.zoom / zoom, halfHeight = viewHeight / 2.0 / scene.view.zoom / zoom;
+  x = std::clamp(x, halfWidth, std::max(halfWidth, scene.width - halfWidth));
+  y = std::clamp(y, halfHeight, std::max(halfHeight, scene.height - halfHeight));
+  if (!wantsLessMotion()) {
+    x += randomReal(-shakeRemain, shakeRemain);
+    y += randomReal(-shakeRemain, shakeRemain);
+  }
   if (shakeRemain > 0) shakeRemain = std::max(0.0, shakeRemain - shakeMagnitude / shakeLength);
+  choose();
+  show();
 }
+
+void obj_Camera::show() { stage->scene().view = {x - viewWidth / 2.0 / zoom, y - viewHeight / 2.0 / zoom, zoom}; }
 
 void ScreenShake(double magnitude, int length, SoundRef sound)
 {
