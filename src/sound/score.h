@@ -22,7 +22,7 @@
 
 namespace sound {
 
-enum class Mode { major, minor, dorian, hijaz, phrygian };
+enum class Mode { Major, Minor, Dorian, Hijaz, Phrygian };
 
 struct Section {
   char name = 'A';
@@ -46,7 +46,7 @@ struct Groove {
 
 struct Song {
   int tonic = 72; // MIDI key of step 1
-  Mode mode = Mode::major;
+  Mode mode = Mode::Major;
   float beatsPerMinute = 120;
   int beats = 4; // a bar
   float swing = 0.5f; // where the second half of a beat falls

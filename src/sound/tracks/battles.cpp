@@ -7,7 +7,7 @@ using namespace sound;
 
 // clang-format off
 const Sound BGM_Battle01 = define<BGM_Battle01>(track({
-  .tonic = 69, .mode = Mode::minor, .beatsPerMinute = 160, .echo = 0.2f, .room = 0.32f, .form = "IAZBAZCBY",
+  .tonic = 69, .mode = Mode::Minor, .beatsPerMinute = 160, .echo = 0.2f, .room = 0.32f, .form = "IAZBAZCBY",
   .dynamics = "mffffffff", .opening = 1,
   .sections = {
     {'I', "i,VI VII,V"},
@@ -29,7 +29,7 @@ const Sound BGM_Battle01 = define<BGM_Battle01>(track({
 }));
 
 const Sound BGM_Boss01 = define<BGM_Boss01>(track({
-  .tonic = 62, .mode = Mode::minor, .beatsPerMinute = 148, .echo = 0.2f, .room = 0.4f, .form = "IAABCABAZ",
+  .tonic = 62, .mode = Mode::Minor, .beatsPerMinute = 148, .echo = 0.2f, .room = 0.4f, .form = "IAABCABAZ",
   .dynamics = "mffffpfff", .opening = 1,
   .sections = {
     {'I', "i bII"},
@@ -51,7 +51,7 @@ const Sound BGM_Boss01 = define<BGM_Boss01>(track({
 }));
 
 const Sound BGM_Overlord_DIDI_02 = define<BGM_Overlord_DIDI_02>(track({
-  .tonic = 60, .mode = Mode::minor, .beatsPerMinute = 168, .echo = 0.2f, .room = 0.56f, .form = "IAABCDABE",
+  .tonic = 60, .mode = Mode::Minor, .beatsPerMinute = 168, .echo = 0.2f, .room = 0.56f, .form = "IAABCDABE",
   .dynamics = "pmffmpfff", .opening = 1,
   .sections = {
     {'I', "i,V/7 VII,IV/6 VI,i/5 II7/4,V"},

@@ -13,7 +13,7 @@ constexpr Groove storm = {"Kx..x.. S..X..x Hxoxoxo t....xx", "Kx..... S..X.xX t.
 }
 
 const Sound BGM_Battle02 = define<BGM_Battle02>(track({
-  .tonic = 64, .mode = Mode::minor, .beatsPerMinute = 152, .echo = 0.2f, .room = 0.32f,
+  .tonic = 64, .mode = Mode::Minor, .beatsPerMinute = 152, .echo = 0.2f, .room = 0.32f,
   .form = "IAZBCAZBCAB", .dynamics = "mmffpfffpff", .opening = 1,
   .sections = {
     {'I', "i,V"},
@@ -37,7 +37,7 @@ const Sound BGM_Battle02 = define<BGM_Battle02>(track({
 }));
 
 const Sound BGM_Battle03 = define<BGM_Battle03>(track({
-  .tonic = 62, .mode = Mode::minor, .beatsPerMinute = 156, .echo = 0.2f, .room = 0.4f,
+  .tonic = 62, .mode = Mode::Minor, .beatsPerMinute = 156, .echo = 0.2f, .room = 0.4f,
   .form = "IAZBCAYBCAB", .dynamics = "fmffmfffmff", .opening = 1,
   .sections = {
     {'I', "i,VII"},
@@ -64,7 +64,7 @@ const Sound BGM_Battle03 = define<BGM_Battle03>(track({
 }));
 
 const Sound BGM_Battle04 = define<BGM_Battle04>(track({
-  .tonic = 66, .mode = Mode::minor, .beatsPerMinute = 164, .beats = 3, .echo = 0.15f, .room = 0.5f,
+  .tonic = 66, .mode = Mode::Minor, .beatsPerMinute = 164, .beats = 3, .echo = 0.15f, .room = 0.5f,
   .form = "IABACBCAB", .dynamics = "fffmfffmf", .opening = 1,
   .sections = {
     {'I', "i V"},
@@ -89,7 +89,7 @@ const Sound BGM_Battle04 = define<BGM_Battle04>(track({
 }));
 
 const Sound BGM_Battle05 = define<BGM_Battle05>(track({
-  .tonic = 59, .mode = Mode::dorian, .beatsPerMinute = 144, .echo = 0.3f, .room = 0.35f,
+  .tonic = 59, .mode = Mode::Dorian, .beatsPerMinute = 144, .echo = 0.3f, .room = 0.35f,
   .form = "IABCABCAB", .dynamics = "mmfpffpff", .opening = 1,
   .sections = {
     {'I', "i7,IV7"},
@@ -111,7 +111,7 @@ const Sound BGM_Battle05 = define<BGM_Battle05>(track({
 }));
 
 const Sound BGM_Boss03 = define<BGM_Boss03>(track({
-  .tonic = 67, .mode = Mode::minor, .beatsPerMinute = 154, .echo = 0.2f, .room = 0.4f,
+  .tonic = 67, .mode = Mode::Minor, .beatsPerMinute = 154, .echo = 0.2f, .room = 0.4f,
   .form = "IABCAABCAB", .dynamics = "fffmfffmff", .opening = 1,
   .sections = {
     {'I', "i,bII"},
@@ -136,7 +136,7 @@ const Sound BGM_Boss03 = define<BGM_Boss03>(track({
 }));
 
 const Sound BGM_Boss04 = define<BGM_Boss04>(track({
-  .tonic = 58, .mode = Mode::minor, .beatsPerMinute = 140, .echo = 0.2f, .room = 0.62f,
+  .tonic = 58, .mode = Mode::Minor, .beatsPerMinute = 140, .echo = 0.2f, .room = 0.62f,
   .form = "IABCABACBA", .dynamics = "fmfpfffpff", .opening = 1,
   .sections = {
     {'I', "i V"},
@@ -161,7 +161,7 @@ const Sound BGM_Boss04 = define<BGM_Boss04>(track({
 }));
 
 const Sound BGM_Overlord_DIDI_01 = define<BGM_Overlord_DIDI_01>(track({
-  .tonic = 60, .mode = Mode::minor, .beatsPerMinute = 120, .echo = 0.25f, .room = 0.75f,
+  .tonic = 60, .mode = Mode::Minor, .beatsPerMinute = 120, .echo = 0.25f, .room = 0.75f,
   .form = "IABCABCAB", .dynamics = "fmfpffpff", .opening = 1,
   .sections = {
     {'I', "i"},
@@ -186,7 +186,7 @@ const Sound BGM_Overlord_DIDI_01 = define<BGM_Overlord_DIDI_01>(track({
 
 // The leaders' tune, drawn like a sword.
 const Sound BGM_Leader_Battle = define<BGM_Leader_Battle>(track({
-  .tonic = 65, .mode = Mode::minor, .beatsPerMinute = 152, .echo = 0.2f, .room = 0.45f,
+  .tonic = 65, .mode = Mode::Minor, .beatsPerMinute = 152, .echo = 0.2f, .room = 0.45f,
   .form = "IAZBCAZBCAB", .dynamics = "fmffmfffmff", .opening = 1,
   .sections = {
     {'I', "i,V"},
@@ -211,7 +211,7 @@ const Sound BGM_Leader_Battle = define<BGM_Leader_Battle>(track({
 }));
 
 const Sound BGM_MonsterCard_Battle = define<BGM_MonsterCard_Battle>(track({
-  .tonic = 58, .mode = Mode::minor, .beatsPerMinute = 166, .beats = 5, .echo = 0.2f, .room = 0.35f,
+  .tonic = 58, .mode = Mode::Minor, .beatsPerMinute = 166, .beats = 5, .echo = 0.2f, .room = 0.35f,
   .form = "IABACBCAB", .dynamics = "mmffpfpff", .opening = 1,
   .sections = {
     {'I', "i"},
@@ -257,7 +257,7 @@ const Sound BGM_Chall01 = define<BGM_Chall01>(track({
 
 // Two players take turns, then play at once.
 const Sound BGM_Chall02 = define<BGM_Chall02>(track({
-  .tonic = 64, .mode = Mode::minor, .beatsPerMinute = 158, .echo = 0.25f, .room = 0.3f,
+  .tonic = 64, .mode = Mode::Minor, .beatsPerMinute = 158, .echo = 0.25f, .room = 0.3f,
   .form = "IPQPQRPQR", .dynamics = "fmmfffmff", .opening = 1,
   .sections = {
     {'I', "i"},
@@ -278,7 +278,7 @@ const Sound BGM_Chall02 = define<BGM_Chall02>(track({
 }));
 
 const Sound BGM_Chall03 = define<BGM_Chall03>(track({
-  .tonic = 60, .mode = Mode::minor, .beatsPerMinute = 138, .swing = 0.6f, .echo = 0.2f, .room = 0.35f,
+  .tonic = 60, .mode = Mode::Minor, .beatsPerMinute = 138, .swing = 0.6f, .echo = 0.2f, .room = 0.35f,
   .form = "IABACBCAB", .dynamics = "mmfmpfpmf", .opening = 1,
   .sections = {
     {'I', "i V"},
@@ -322,7 +322,7 @@ const Sound BGM_Chall04 = define<BGM_Chall04>(track({
 }));
 
 const Sound BGM_Infinity_01 = define<BGM_Infinity_01>(track({
-  .tonic = 64, .mode = Mode::minor, .beatsPerMinute = 150, .echo = 0.35f, .room = 0.3f,
+  .tonic = 64, .mode = Mode::Minor, .beatsPerMinute = 150, .echo = 0.35f, .room = 0.3f,
   .form = "IABACBBCAB", .dynamics = "mmffpffpff", .opening = 1,
   .sections = {
     {'I', "i i"},
@@ -344,7 +344,7 @@ const Sound BGM_Infinity_01 = define<BGM_Infinity_01>(track({
 }));
 
 const Sound BGM_Infinity_02 = define<BGM_Infinity_02>(track({
-  .tonic = 57, .mode = Mode::dorian, .beatsPerMinute = 142, .echo = 0.4f, .room = 0.35f,
+  .tonic = 57, .mode = Mode::Dorian, .beatsPerMinute = 142, .echo = 0.4f, .room = 0.35f,
   .form = "IAABCABCAB", .dynamics = "pmfmpffpff", .opening = 1,
   .sections = {
     {'I', "i7"},
@@ -367,7 +367,7 @@ const Sound BGM_Infinity_02 = define<BGM_Infinity_02>(track({
 }));
 
 const Sound BGM_Infinity_03 = define<BGM_Infinity_03>(track({
-  .tonic = 60, .mode = Mode::minor, .beatsPerMinute = 134, .echo = 0.45f, .room = 0.7f,
+  .tonic = 60, .mode = Mode::Minor, .beatsPerMinute = 134, .echo = 0.45f, .room = 0.7f,
   .form = "IABACBCAB", .dynamics = "pmfmpfpmf", .opening = 1,
   .sections = {
     {'I', "i"},
@@ -389,7 +389,7 @@ const Sound BGM_Infinity_03 = define<BGM_Infinity_03>(track({
 }));
 
 const Sound BGM_Infinity_04 = define<BGM_Infinity_04>(track({
-  .tonic = 66, .mode = Mode::minor, .beatsPerMinute = 162, .echo = 0.2f, .room = 0.45f,
+  .tonic = 66, .mode = Mode::Minor, .beatsPerMinute = 162, .echo = 0.2f, .room = 0.45f,
   .form = "IAABCABCAB", .dynamics = "fmffpffpff", .opening = 1,
   .sections = {
     {'I', "i,V"},

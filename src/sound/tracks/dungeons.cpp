@@ -7,7 +7,7 @@ using namespace sound;
 
 // clang-format off
 const Sound BGM_Link_Ruins = define<BGM_Link_Ruins>(track({
-  .tonic = 69, .mode = Mode::minor, .beatsPerMinute = 72, .echo = 0.4f, .room = 0.8f, .form = "IABAB",
+  .tonic = 69, .mode = Mode::Minor, .beatsPerMinute = 72, .echo = 0.4f, .room = 0.8f, .form = "IABAB",
   .dynamics = "ppfmf", .opening = 1,
   .sections = {
     {'I', "i bII"},
@@ -26,7 +26,7 @@ const Sound BGM_Link_Ruins = define<BGM_Link_Ruins>(track({
 }));
 
 const Sound BGM_D_Dungeon = define<BGM_D_Dungeon>(track({
-  .tonic = 61, .mode = Mode::minor, .beatsPerMinute = 108, .echo = 0.35f, .room = 0.64f, .form = "IAABACBA",
+  .tonic = 61, .mode = Mode::Minor, .beatsPerMinute = 108, .echo = 0.35f, .room = 0.64f, .form = "IAABACBA",
   .dynamics = "pmfmfpff", .opening = 1,
   .sections = {
     {'I', "i i"},
@@ -46,7 +46,7 @@ const Sound BGM_D_Dungeon = define<BGM_D_Dungeon>(track({
 }));
 
 const Sound BGM_Chrome_Mines = define<BGM_Chrome_Mines>(track({
-  .tonic = 66, .mode = Mode::minor, .beatsPerMinute = 100, .echo = 0.5f, .room = 0.8f, .form = "IABACAB",
+  .tonic = 66, .mode = Mode::Minor, .beatsPerMinute = 100, .echo = 0.5f, .room = 0.8f, .form = "IABACAB",
   .dynamics = "pmfmpff", .opening = 1,
   .sections = {
     {'I', "i i"},
@@ -68,7 +68,7 @@ const Sound BGM_Chrome_Mines = define<BGM_Chrome_Mines>(track({
 }));
 
 const Sound BGM_Dark_Area = define<BGM_Dark_Area>(track({
-  .tonic = 63, .mode = Mode::minor, .beatsPerMinute = 66, .echo = 0.45f, .room = 0.9f, .form = "IABA",
+  .tonic = 63, .mode = Mode::Minor, .beatsPerMinute = 66, .echo = 0.45f, .room = 0.9f, .form = "IABA",
   .dynamics = "ppmp",
   .opening = 1,
   .sections = {
@@ -92,7 +92,7 @@ const Sound BGM_Dark_Area = define<BGM_Dark_Area>(track({
 
 // The bones dance.
 const Sound BGM_Jungle_Grave = define<BGM_Jungle_Grave>(track({
-  .tonic = 62, .mode = Mode::minor, .beatsPerMinute = 122, .echo = 0.3f, .room = 0.65f, .form = "IABACAB",
+  .tonic = 62, .mode = Mode::Minor, .beatsPerMinute = 122, .echo = 0.3f, .room = 0.65f, .form = "IABACAB",
   .dynamics = "pmfmpff", .opening = 1,
   .sections = {
     {'I', "i V"},
@@ -116,7 +116,7 @@ const Sound BGM_Jungle_Grave = define<BGM_Jungle_Grave>(track({
 
 // Seven quick beats a bar, and now and then the floor gives way by a semitone.
 const Sound BGM_Patch_Domain = define<BGM_Patch_Domain>(track({
-  .tonic = 65, .mode = Mode::minor, .beatsPerMinute = 256, .beats = 7, .echo = 0.35f, .room = 0.4f,
+  .tonic = 65, .mode = Mode::Minor, .beatsPerMinute = 256, .beats = 7, .echo = 0.35f, .room = 0.4f,
   .form = "IABaCABCAB",
   .dynamics = "mmfmpffpff", .opening = 1,
   .sections = {
@@ -139,7 +139,7 @@ const Sound BGM_Patch_Domain = define<BGM_Patch_Domain>(track({
 }));
 
 const Sound BGM_Profane_Yard = define<BGM_Profane_Yard>(track({
-  .tonic = 67, .mode = Mode::minor, .beatsPerMinute = 104, .beats = 3, .echo = 0.3f, .room = 0.7f, .form = "IABACABA",
+  .tonic = 67, .mode = Mode::Minor, .beatsPerMinute = 104, .beats = 3, .echo = 0.3f, .room = 0.7f, .form = "IABACABA",
   .dynamics = "pmfmpffm", .opening = 1,
   .sections = {
     {'I', "i V i V"},
@@ -160,7 +160,7 @@ const Sound BGM_Profane_Yard = define<BGM_Profane_Yard>(track({
 }));
 
 const Sound BGM_Sewer_Road = define<BGM_Sewer_Road>(track({
-  .tonic = 59, .mode = Mode::minor, .beatsPerMinute = 94, .swing = 0.58f, .echo = 0.55f, .room = 0.6f,
+  .tonic = 59, .mode = Mode::Minor, .beatsPerMinute = 94, .swing = 0.58f, .echo = 0.55f, .room = 0.6f,
   .form = "IABACAB",
   .dynamics = "pmfmpff", .opening = 1,
   .sections = {

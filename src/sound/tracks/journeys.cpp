@@ -43,7 +43,7 @@ const std::vector<Section> valley = {
 }
 
 const Sound BGM_Boot_Jungle_day = define<BGM_Boot_Jungle_day>(track({
-  .tonic = 62, .mode = Mode::dorian, .beatsPerMinute = 116, .echo = 0.25f, .form = "IABACAB", .dynamics = "pmfmpff",
+  .tonic = 62, .mode = Mode::Dorian, .beatsPerMinute = 116, .echo = 0.25f, .form = "IABACAB", .dynamics = "pmfmpff",
   .opening = 1, .sections = jungle,
   .parts = {
     {"panpipe", ".mhm.mu", 0.05f},
@@ -58,7 +58,7 @@ const Sound BGM_Boot_Jungle_day = define<BGM_Boot_Jungle_day>(track({
 }));
 
 const Sound BGM_Boot_Jungle_night = define<BGM_Boot_Jungle_night>(track({
-  .tonic = 57, .mode = Mode::dorian, .beatsPerMinute = 82, .echo = 0.4f, .room = 0.72f, .form = "IABCA",
+  .tonic = 57, .mode = Mode::Dorian, .beatsPerMinute = 82, .echo = 0.4f, .room = 0.72f, .form = "IABCA",
   .dynamics = "ppmpm",
   .opening = 1, .sections = jungle,
   .parts = {
@@ -244,7 +244,7 @@ const Sound BGM_Kernel_Zone = define<BGM_Kernel_Zone>(track({
 }));
 
 const Sound BGM_Jagged_Rocks = define<BGM_Jagged_Rocks>(track({
-  .tonic = 64, .mode = Mode::phrygian, .beatsPerMinute = 118, .echo = 0.25f, .room = 0.55f, .form = "IABACAB",
+  .tonic = 64, .mode = Mode::Phrygian, .beatsPerMinute = 118, .echo = 0.25f, .room = 0.55f, .form = "IABACAB",
   .dynamics = "mmfmpff", .opening = 1,
   .sections = {
     {'I', "i II"},
@@ -266,7 +266,7 @@ const Sound BGM_Jagged_Rocks = define<BGM_Jagged_Rocks>(track({
 }));
 
 const Sound BGM_Magma_Mountain = define<BGM_Magma_Mountain>(track({
-  .tonic = 60, .mode = Mode::minor, .beatsPerMinute = 112, .echo = 0.25f, .room = 0.55f, .form = "IABACAB",
+  .tonic = 60, .mode = Mode::Minor, .beatsPerMinute = 112, .echo = 0.25f, .room = 0.55f, .form = "IABACAB",
   .dynamics = "mmfmpff", .opening = 1,
   .sections = {
     {'I', "i bII"},

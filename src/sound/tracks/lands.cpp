@@ -91,7 +91,7 @@ const Sound BGM_Dina_Plains_night = define<BGM_Dina_Plains_night>(track({
 }));
 
 const Sound BGM_Modular_Forest_day = define<BGM_Modular_Forest_day>(track({
-  .tonic = 69, .mode = Mode::dorian, .beatsPerMinute = 112, .form = "IAZBAZBZ", .dynamics = "pmffmfmf", .opening = 1,
+  .tonic = 69, .mode = Mode::Dorian, .beatsPerMinute = 112, .form = "IAZBAZBZ", .dynamics = "pmffmfmf", .opening = 1,
   .sections = forest,
   .parts = {
     {"flute", ".m.m.mhv", -0.1f},
@@ -106,7 +106,7 @@ const Sound BGM_Modular_Forest_day = define<BGM_Modular_Forest_day>(track({
 }));
 
 const Sound BGM_Modular_Forest_night = define<BGM_Modular_Forest_night>(track({
-  .tonic = 64, .mode = Mode::dorian, .beatsPerMinute = 80, .echo = 0.4f, .room = 0.72f, .form = "IAZBZ",
+  .tonic = 64, .mode = Mode::Dorian, .beatsPerMinute = 80, .echo = 0.4f, .room = 0.72f, .form = "IAZBZ",
   .dynamics = "pmfmf", .opening = 1, .sections = forest,
   .parts = {
     {"panpipe", ".m.m.", 0.1f},
@@ -119,7 +119,7 @@ const Sound BGM_Modular_Forest_night = define<BGM_Modular_Forest_night>(track({
 }));
 
 const Sound BGM_Sizzling_Desert_day = define<BGM_Sizzling_Desert_day>(track({
-  .tonic = 64, .mode = Mode::hijaz, .beatsPerMinute = 106, .form = "IAABACBA", .dynamics = "pmfffpff", .opening = 1,
+  .tonic = 64, .mode = Mode::Hijaz, .beatsPerMinute = 106, .form = "IAABACBA", .dynamics = "pmfffpff", .opening = 1,
   .sections = desert,
   .parts = {
     {"lute", ".mvmu.mv", -0.1f},
@@ -132,7 +132,7 @@ const Sound BGM_Sizzling_Desert_day = define<BGM_Sizzling_Desert_day>(track({
 }));
 
 const Sound BGM_Sizzling_Desert_night = define<BGM_Sizzling_Desert_night>(track({
-  .tonic = 71, .mode = Mode::hijaz, .beatsPerMinute = 76, .echo = 0.4f, .room = 0.75f, .form = "IABA",
+  .tonic = 71, .mode = Mode::Hijaz, .beatsPerMinute = 76, .echo = 0.4f, .room = 0.75f, .form = "IABA",
   .dynamics = "ppmp",
   .opening = 1, .sections = desert,
   .parts = {
@@ -198,7 +198,7 @@ const Sound BGM_Net_Ocean = define<BGM_Net_Ocean>(track({
 
 // The ocean's tune has sunk into minor.
 const Sound BGM_Net_Ocean_Deep = define<BGM_Net_Ocean_Deep>(track({
-  .tonic = 67, .mode = Mode::minor, .beatsPerMinute = 52, .beats = 2, .echo = 0.45f, .room = 0.85f, .form = "IABACB",
+  .tonic = 67, .mode = Mode::Minor, .beatsPerMinute = 52, .beats = 2, .echo = 0.45f, .room = 0.85f, .form = "IABACB",
   .dynamics = "ppmpmf", .opening = 1,
   .sections = {
     {'I', "i iv"},
@@ -218,7 +218,7 @@ const Sound BGM_Net_Ocean_Deep = define<BGM_Net_Ocean_Deep>(track({
 }));
 
 const Sound BGM_Slippery_Swamp_day = define<BGM_Slippery_Swamp_day>(track({
-  .tonic = 60, .mode = Mode::minor, .beatsPerMinute = 98, .swing = 0.66f, .form = "IAABACBA", .dynamics = "pmfmfpff",
+  .tonic = 60, .mode = Mode::Minor, .beatsPerMinute = 98, .swing = 0.66f, .form = "IAABACBA", .dynamics = "pmfmfpff",
   .opening = 1,
   .sections = swamp,
   .parts = {
@@ -233,7 +233,7 @@ const Sound BGM_Slippery_Swamp_day = define<BGM_Slippery_Swamp_day>(track({
 }));
 
 const Sound BGM_Slippery_Swamp_night = define<BGM_Slippery_Swamp_night>(track({
-  .tonic = 67, .mode = Mode::minor, .beatsPerMinute = 72, .swing = 0.66f, .echo = 0.4f, .room = 0.7f, .form = "IABA",
+  .tonic = 67, .mode = Mode::Minor, .beatsPerMinute = 72, .swing = 0.66f, .echo = 0.4f, .room = 0.7f, .form = "IABA",
   .dynamics = "ppmp", .opening = 1, .sections = swamp,
   .parts = {
     {"clarinet", ".mhm", 0.05f, 60},
@@ -248,7 +248,7 @@ const Sound BGM_Slippery_Swamp_night = define<BGM_Slippery_Swamp_night>(track({
 }));
 
 const Sound BGM_Mecha_Plant_day = define<BGM_Mecha_Plant_day>(track({
-  .tonic = 64, .mode = Mode::minor, .beatsPerMinute = 126, .form = "IAAbBACBA", .dynamics = "mmfmffpff",
+  .tonic = 64, .mode = Mode::Minor, .beatsPerMinute = 126, .form = "IAAbBACBA", .dynamics = "mmfmffpff",
   .opening = 1,
   .sections = plant,
   .parts = {
@@ -263,7 +263,7 @@ const Sound BGM_Mecha_Plant_day = define<BGM_Mecha_Plant_day>(track({
 }));
 
 const Sound BGM_Mecha_Plant_night = define<BGM_Mecha_Plant_night>(track({
-  .tonic = 59, .mode = Mode::minor, .beatsPerMinute = 92, .echo = 0.45f, .room = 0.6f, .form = "IABCA",
+  .tonic = 59, .mode = Mode::Minor, .beatsPerMinute = 92, .echo = 0.45f, .room = 0.6f, .form = "IABCA",
   .dynamics = "ppmpm",
   .opening = 1, .sections = plant,
   .parts = {

@@ -90,7 +90,7 @@ const Sound BGM_Win = define<BGM_Win>(track({
 }));
 
 const Sound BGM_Lose = define<BGM_Lose>(track({
-  .tonic = 69, .mode = Mode::minor, .beatsPerMinute = 76, .room = 0.64f, .form = "AB", .dynamics = "pm",
+  .tonic = 69, .mode = Mode::Minor, .beatsPerMinute = 76, .room = 0.64f, .form = "AB", .dynamics = "pm",
   .sections = {
     {'A', "i VI III VII i iv VII III", "5---3--- 3---1--- 5---3--- 2------. 5---3-5- 6---4--- 4-3-2-4- 3------."},
     {'B', "VI VII III i VI VII iv V", "a---7-6- 7---5-4- 5---3--- 1------. a---7-6- b---7--- 6---4--- 5------."},

@@ -95,7 +95,7 @@ const Sound BGM_Bios = define<BGM_Bios>(track({
 }));
 
 const Sound BGM_BattleSelection_Screen = define<BGM_BattleSelection_Screen>(track({
-  .tonic = 67, .mode = Mode::minor, .beatsPerMinute = 120, .form = "IABCABCAB", .dynamics = "mmfpffpff", .opening = 1,
+  .tonic = 67, .mode = Mode::Minor, .beatsPerMinute = 120, .form = "IABCABCAB", .dynamics = "mmfpffpff", .opening = 1,
   .sections = {
     {'I', "i i"},
     {'A', "i i VI V i i iv V",

@@ -24,7 +24,7 @@ const Sound BGM_StoryMusic08 = define<BGM_StoryMusic08>(track({
 }));
 
 const Sound BGM_StoryMusic02 = define<BGM_StoryMusic02>(track({
-  .tonic = 65, .mode = Mode::minor, .beatsPerMinute = 96, .echo = 0.25f, .room = 0.65f, .form = "IABAB",
+  .tonic = 65, .mode = Mode::Minor, .beatsPerMinute = 96, .echo = 0.25f, .room = 0.65f, .form = "IABAB",
   .dynamics = "mmfmf",
   .opening = 1,
   .sections = {
@@ -48,7 +48,7 @@ const Sound BGM_StoryMusic02 = define<BGM_StoryMusic02>(track({
 }));
 
 const Sound BGM_StoryMusic03 = define<BGM_StoryMusic03>(track({
-  .tonic = 69, .mode = Mode::minor, .beatsPerMinute = 72, .echo = 0.25f, .room = 0.72f, .form = "ABAB",
+  .tonic = 69, .mode = Mode::Minor, .beatsPerMinute = 72, .echo = 0.25f, .room = 0.72f, .form = "ABAB",
   .dynamics = "pmmf",
   .sections = {
     {'A', "i v VI III iv i II7 V",
@@ -67,7 +67,7 @@ const Sound BGM_StoryMusic03 = define<BGM_StoryMusic03>(track({
 }));
 
 const Sound BGM_StoryMusic07 = define<BGM_StoryMusic07>(track({
-  .tonic = 62, .mode = Mode::minor, .beatsPerMinute = 132, .echo = 0.2f, .room = 0.6f, .form = "IABCABCAB",
+  .tonic = 62, .mode = Mode::Minor, .beatsPerMinute = 132, .echo = 0.2f, .room = 0.6f, .form = "IABCABCAB",
   .dynamics = "fffmffmff",
   .opening = 1,
   .sections = {
