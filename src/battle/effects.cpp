@@ -3,6 +3,7 @@
 #include "art/letters/tubes.h"
 #include "art/text/writing.h"
 #include "battle/looks.h"
+#include "data/icons.h"
 #include "data/sounds.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
@@ -144,6 +145,35 @@ void raiseDust(double x, int puffs)
     dust.hspeed = i % 2 ? 1 : -1;
     dust.frameSpeed = 0.4;
   }
+}
+
+namespace {
+
+struct obj_Item_Drop : Kind<obj_Item_Drop> {
+  obj_Item_Drop()
+  {
+    sprite = spr_Items;
+    depth = -40;
+    hspeed = randomReal(-3, 3);
+    vspeed = -randomReal(5, 9);
+    gravity = 0.6;
+  }
+  void onTouch() override
+  {
+    double floor = floorLine - 22;
+    if (y < floor || vspeed < 0) return;
+    y = floor;
+    vspeed = vspeed > 2 ? -vspeed * 0.5 : 0;
+    hspeed *= 0.6;
+    if (vspeed == 0) gravity = 0;
+  }
+};
+
+}
+
+void dropItem(const Fighter& from, int item)
+{
+  create<obj_Item_Drop>(from.x - 12, from.y - from.tall() * 0.8).frame = item;
 }
 
 // ---- spheres --------------------------------------------------------------------------------------------------------

@@ -16,16 +16,18 @@ void showGain(const Fighter&, int amount);
 void showBurst(const Attack&); // where a shot or bomb ends
 void raiseDust(double x, int puffs);
 
+void dropItem(const Fighter& from, int item); // hops out and stays on the ground
+
 // Up to six spheres fly from the one who was hit to the other; together they are worth so many points of its gauge.
 void releaseSpheres(const Fighter& from, Fighter& to, double points);
 
-// Floats above the room, sharp at any zoom.
+// Floats above the room, sharp at any zoom. Its place is one of the room all the same.
 struct obj_DmgMarker : Kind<obj_DmgMarker> {
   std::string text;
   bool CRITICAL = false;
   uint8_t ramp = 0;
 
-  obj_DmgMarker() { depth = -300; }
+  obj_DmgMarker() { pinned = true, depth = -300; }
   void onStep() override;
   void onDraw(Painter&) const override;
 

@@ -125,6 +125,9 @@ void obj_Battle_Plates::onStep()
     if (s.before < hp) s.before = hp;
     if (hp < s.last) s.waits = 15;
     s.last = hp;
+    if (sides[i]->combo > s.combo) s.comboFor = 45;
+    s.combo = sides[i]->combo;
+    if (s.comboFor > 0) s.comboFor--;
     if (s.waits > 0) s.waits--;
     else s.before = std::max(hp, s.before - sides[i]->maxHp * 2 / 174);
   }
@@ -151,7 +154,7 @@ void obj_Battle_Plates::onDraw(Painter& painter) const
     plate.drawGauges(f, shown[i].before);
     plate.drawCondition(f.condition());
     int hits = int(f.combo);
-    if (hits > 1)
+    if (hits > 1 && shown[i].comboFor > 0)
       writeTitle(view, i ? 340 : 198, 140, std::to_string(hits) + " hits", {white, colour(Cyan, Light), Centre});
   }
   for (const FieldLabel& label : fields)

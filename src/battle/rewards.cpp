@@ -20,6 +20,7 @@ namespace {
 void take(obj_Battle_CTRL& leader, int item)
 {
   leader.drops++;
+  dropItem(*leader.now.opponent, item);
   if (!scr_itempick(item)) return;
   auto same = std::ranges::find(leader.found, item, &obj_Battle_CTRL::Found::item);
   if (same != leader.found.end()) same->count++;

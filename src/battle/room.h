@@ -15,7 +15,6 @@ struct obj_Battle_CTRL : Kind<obj_Battle_CTRL> {
     int item, count;
   };
   std::vector<Found> found; // what the fight has brought so far
-  int ExtraMONEY = 0; // Bits picked up during the fight; they are the Keplar's already
   int drops = request->DropAmount;
   bool hasDataDropped = false; // the beaten creature is one of the Keplar's now
 
@@ -73,6 +72,8 @@ private:
   struct Shown { // health as the plate shows it: what was lost stays white for a moment
     double before = -1, last = 0;
     int waits = 0;
+    double combo = 0;
+    int comboFor = 0; // steps for which hits in a row are still told
   } shown[2];
   int openFor = 0; // steps for which a special has been opening
 };
