@@ -56,7 +56,10 @@ obj_Hit_FX& flash(Shape shape, art::Ramp ramp, double x, double y)
 
 void showText(const Fighter& over, std::string text, art::Ramp ramp, bool isCritical = false)
 {
-  obj_DmgMarker& marker = create<obj_DmgMarker>(over.x + randomWhole(-6, 6), over.y - over.tall() - 5);
+  double x = over.x + randomWhole(-6, 6), y = over.y - over.tall() - 5;
+  for (const obj_DmgMarker& other : all<obj_DmgMarker>()) // youngest on top
+    if (std::abs(other.x - x) < 30 && std::abs(other.y - y) < 10) y = other.y - 10;
+  obj_DmgMarker& marker = create<obj_DmgMarker>(x, std::max(y, over.y - over.tall() - 50));
   marker.text = std::move(text);
   marker.CRITICAL = isCritical;
   marker.ramp = ramp;

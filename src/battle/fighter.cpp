@@ -36,8 +36,8 @@ void Fight::begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin)
 void Fight::handOverToPlayer()
 {
   player->hasOwnWill = false;
-  opponent->recovery += 12;
-  opponent->zeal = 0.6;
+  opponent->recovery += 16;
+  opponent->zeal = 0.4;
 }
 
 bool Fight::startSpecial(Fighter& fighter)
@@ -388,4 +388,13 @@ void Fighter::onDraw(Painter& painter) const
   }
 }
 
+}
+
+// Specials last long; they move smoothly when they have a drawing for each frame.
+int framesAskedFor(std::string_view picture)
+{
+  size_t bar = picture.find("_atkSP");
+  if (bar == picture.npos) return 0;
+  double id = std::atof(std::string(picture.substr(1, bar - 1)).c_str());
+  return std::clamp(battle::frameCount(id, 1, battle::special), 10, 24);
 }

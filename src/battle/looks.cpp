@@ -178,7 +178,7 @@ Worn shapeOf(const Attack& a)
   if (a.with.beam) return {Shape::Beam, a.angle};
   switch (a.strike) {
   case Strike::shot: return {Shape::Shot, a.speed() > 0.1 ? a.direction() : 0, a.isOfSpecial() ? 1.5 : 1};
-  case Strike::stream: return {Shape::Puff, 0, 1};
+  case Strike::stream: return {Shape::Puff, 0, a.isOfSpecial() ? 1.8 : 1.2};
   case Strike::bomb: return {Shape::Orb, 0, a.isOfSpecial() ? 1.4 : 1};
   case Strike::wave:
   case Strike::burst:
