@@ -54,9 +54,9 @@ const Sound snd_laser02 = define<snd_laser02>(
            {}, 0.8f));
 
 // Gathering power, and letting go.
-const Sound snd_Charge = define<snd_Charge>(effect(
-    {reed(110, 440, 0.9f).loud(0.6f).swell(0.75f).flutter(22), noise(600, 5000, 0.9f).loud(0.4f).swell(0.78f).wide(0.3f)},
-    {}, 0.8f));
+const Sound snd_Charge = define<snd_Charge>(effect({reed(110, 440, 0.9f).loud(0.6f).swell(0.75f).flutter(22),
+                                                    noise(600, 5000, 0.9f).loud(0.4f).swell(0.78f).wide(0.3f)},
+                                                   {}, 0.8f));
 const Sound snd_Charge02 = define<snd_Charge02>(
     effect({tone(165, 990, 0.75f).swell(0.62f).flutter(16, 0.6f), tone(247, 1480, 0.75f).swell(0.62f).loud(0.5f),
             noise(2500, 9000, 0.75f).swell(0.6f).loud(0.25f)},
