@@ -224,4 +224,29 @@ TEST_F(Steps, MasksAreBoxesOrWhatIsDrawn)
   EXPECT_FALSE(a.touches(b));
 }
 
+TEST_F(Steps, PicturesShownLongAgoGoFirst)
+{
+  static int painted;
+  painted = 0;
+  auto paint = [](Image& picture, int) { painted++, picture.fill(0, 0, 100, 100, white); };
+  Sprite early("early", {.size = {100, 100}, .frames = 3, .paint = paint});
+  Sprite late("late", {.size = {100, 100}, .frames = 2, .paint = paint});
+  auto show = [](const Sprite& sprite) {
+    for (int frame = 0; frame < sprite.frames; frame++) sprite.picture(frame);
+  };
+  Sprite::keepPicturesBelow(0);
+  show(early), show(late);
+  Sprite::keepPicturesBelow(1 << 20); // all fit
+  show(late);
+  EXPECT_EQ(painted, 5);
+  Sprite::keepPicturesBelow(160'000); // four do
+  EXPECT_LT(Sprite::bytesOfPictures(), 90'000u);
+  show(late);
+  EXPECT_EQ(painted, 5);
+  show(early);
+  EXPECT_EQ(painted, 8);
+  Sprite::keepPicturesBelow(0);
+  EXPECT_EQ(Sprite::bytesOfPictures(), 0u);
+}
+
 }

@@ -49,7 +49,12 @@ public:
   ~Sprite();
   static const Sprite& nothing();
 
-  const Frame& picture(double frame) const; // wraps around, also below 0
+  const Frame& picture(double frame) const; // wraps around, also below 0; good until the running step ends
+
+  // Lets go of the sprites shown least recently until the others fit. The stage calls it between steps, if no other
+  // game runs beside it.
+  static void keepPicturesBelow(size_t bytes);
+  static size_t bytesOfPictures();
 
 private:
   static Row completed(Row row)
@@ -58,6 +63,10 @@ private:
     return row;
   }
 
-  mutable std::vector<std::atomic<const Frame*>> pictures{size_t(frames)}; // each painted when first shown, then kept
+  void letGo() const;
+
+  mutable std::vector<std::atomic<const Frame*>> pictures{size_t(frames)}; // each painted when first shown
+  mutable std::atomic<uint64_t> lastShown = 0;
+  mutable size_t bytes = 0;
 };
 using SpriteRef = AssetRef<Sprite>;

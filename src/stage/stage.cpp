@@ -6,12 +6,19 @@
 #include <algorithm>
 #include <cmath>
 
+namespace {
+constexpr size_t mostPictures = 80 << 20; // bytes
+std::atomic<int> gamesRunning = 0;
+}
+
 Stage::Stage(uint64_t seed)
     : running(std::make_unique<Scene>(Room::nothing())), dice(seed), stageInUse(*this), chanceInUse(dice),
       audioInUse(sounds)
-{}
+{
+  gamesRunning++;
+}
 
-Stage::~Stage() = default;
+Stage::~Stage() { gamesRunning--; }
 
 void Stage::forgetRooms()
 {
@@ -46,6 +53,7 @@ void Stage::step(const std::vector<InputEvent>& events)
   each([this](Instance& i) { advanceFrame(i); });
   running->sweep();
   if (wanted) changeRoom();
+  if (gamesRunning == 1) Sprite::keepPicturesBelow(mostPictures);
   sounds.step();
   stepsDone++;
 }
