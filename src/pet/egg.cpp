@@ -35,9 +35,11 @@ struct obj_Shell : Kind<obj_Shell> {
   }
   void onDraw(Painter& painter) const override
   {
-    constexpr double crack = 31; // low enough to look over it
-    Box half = upper ? Box{0, 0, 48, crack} : Box{0, crack, 48, 41};
-    painter.part(*sprite, 0, half, x - 24, y - 40 + half.top, {.alpha = alpha});
+    const auto& [width, height] = sprite->size;
+    const auto& [middle, foot] = sprite->origin;
+    double crack = foot - 9; // low enough to look over it
+    Box half = upper ? Box{0, 0, double(width), crack} : Box{0, crack, double(width), double(height)};
+    painter.part(*sprite, 0, half, x - middle, y - foot + half.top, {.alpha = alpha});
   }
 };
 

@@ -17,6 +17,7 @@
 
 namespace {
 
+constexpr double lyingAt = floorLine - 10;
 constexpr int biteSteps = 10, bites3 = 3 * biteSteps;
 
 }
@@ -67,7 +68,7 @@ void obj_Food::beEaten()
 
 void obj_Food::giveBack()
 {
-  save->Mitem[ID]++;
+  if (ID != cleaningItem) save->Mitem[ID]++; // the broom never left
   scatterCrumbs(5, x, y, 3);
   PlaySoundFX(snd_ItemDrop_Collect);
   remove();
@@ -81,7 +82,7 @@ void obj_Food::onStep()
     return;
   }
   if (bites.runs() && bites % biteSteps == biteSteps - 1) scatterCrumbs(4, x, y, isFood(ID) ? 0 : 3);
-  gravity = onSolid() ? 0 : 1;
+  gravity = y < lyingAt || vspeed < 0 ? 1 : 0;
   if (gravity == 0) hspeed = 0;
   if (ID == cleaningItem) sweep();
 }
@@ -90,6 +91,7 @@ void obj_Food::onReleaseAnywhere(Pointer pointer)
 {
   if (pointer.id != finger) return;
   finger = -1;
+  x = std::min(x, rightEdge() + 10);
   if (pointer.y > floorLine + 8) giveBack(); // dropped on the shelf again
 }
 
@@ -102,17 +104,18 @@ void obj_Food::sweep()
   moveTowards(dropping->x, dropping->y - 8, 8);
 }
 
-void obj_Food::onTouch()
+// It heeds the floor alone: thrown from behind the stats panel, it must get past its edge.
+void obj_Food::onStepEnd()
 {
-  if (ID == cleaningItem || !blockedBy<obj_Floor>()) return;
-  moveToContact();
+  if (ID == cleaningItem || isCarried() || y <= lyingAt) return;
+  y = lyingAt;
   if (vspeed > 4) PlaySoundFX(snd_ItemDrop);
   vspeed = vspeed > 4 ? -vspeed * 0.35 : 0;
 }
 
 void obj_Food::onRoomEnd()
 {
-  if (!bites.runs()) save->Mitem[ID]++;
+  if (!isBeingEaten()) giveBack();
 }
 
 void obj_Food::onDraw(Painter& painter) const

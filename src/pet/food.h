@@ -18,7 +18,7 @@ struct obj_Food : Kind<obj_Food> {
   void giveBack(); // to the shelf
 
   void onStep() override;
-  void onTouch() override;
+  void onStepEnd() override;
   void onReleaseAnywhere(Pointer) override;
   void onRoomEnd() override;
   void onDraw(Painter&) const override;

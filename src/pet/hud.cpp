@@ -13,6 +13,7 @@
 #include "pet/dropping.h"
 #include "pet/food.h"
 #include "pet/pet.h"
+#include "pet/stats_panel.h"
 #include "stage/painter.h"
 #include "state/save.h"
 
@@ -182,6 +183,13 @@ Piece careButton(art::Box box, std::string words, std::string sign, art::Ramp ra
   });
 }
 
+}
+
+void showHomeControls(bool shown)
+{
+  for (Button& button : all<Button>()) button.visible = shown;
+  for (auto& card : all<obj_Home_Card>()) card.visible = shown;
+  for (auto& panel : all<obj_Vekk_Info>()) panel.visible = shown;
 }
 
 std::vector<Piece> homeControls()

@@ -3,3 +3,4 @@
 #include "stage/room.h"
 
 std::vector<Piece> homeControls();
+void showHomeControls(bool); // nobody needs them before somebody lives here

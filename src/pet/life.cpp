@@ -104,7 +104,7 @@ bool obj_Vekk::followNeeds()
   if (obj_Food* meal = nearestMeal(x)) {
     wakeUp();
     if (!exists<obj_Balloon_MASTER>()) showBalloon(Balloon::Food);
-    double mouth = 14 * (meal->x < x ? -1 : 1);
+    double mouth = reach() * (meal->x < x ? -1 : 1);
     if (std::abs(meal->x - x) > std::abs(mouth) + mouthReach) goTo(meal->x - mouth, creature().fome > care::hungry);
     else if (meal->isWithinReach()) eat(*meal);
     else be(Acao::Idle);
@@ -113,7 +113,7 @@ bool obj_Vekk::followNeeds()
   if (!Target) return false;
   if (asleep) wakeUp();
   FollowTarget = true;
-  double beside = Target->x + (Target->x < x ? 14 : -14);
+  double beside = Target->x + (Target->x < x ? reach() : -reach());
   if (std::abs(beside - x) > kickReach) {
     goTo(beside, true);
   } else if (Target->speed() < 4) {
@@ -122,6 +122,9 @@ bool obj_Vekk::followNeeds()
   }
   return true;
 }
+
+// As far as its mouth and paws get.
+double obj_Vekk::reach() const { return (box().right - box().left) / 2 + 5; }
 
 void obj_Vekk::goTo(double where, bool hurries)
 {
@@ -248,7 +251,7 @@ void obj_Vekk::decide()
 void obj_Vekk::relieve()
 {
   creature().Belly = 0;
-  dropOne(x - 12 * lado);
+  dropOne(std::clamp(x - reach() * lado, 14.0, viewWidth - 14.0));
   be(Acao::Idle);
   roams = 40;
 }

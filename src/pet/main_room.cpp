@@ -8,6 +8,7 @@
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
 #include "pet/dropping.h"
+#include "pet/first_egg.h"
 #include "pet/hud.h"
 #include "pet/pet.h"
 #include "pet/stats_panel.h"
@@ -46,6 +47,7 @@ void enterHome()
   session->CanRecover = true;
   bringBackDroppings();
   if (save->Mitem[ballItem] > 0) create<obj_Ball>(290, 150);
+  if (session->isPlaying && isWithoutCompanion()) create<obj_ChooseEgg_HUD>(0, 0);
 }
 
 std::vector<Piece> furnish()

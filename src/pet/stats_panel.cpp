@@ -6,6 +6,7 @@
 #include "art/signs/tokens.h"
 #include "data/assets.h"
 #include "frame/dialogue.h"
+#include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "pet/birth.h"
@@ -169,7 +170,7 @@ obj_Vekk_Info::obj_Vekk_Info()
 void obj_Vekk_Info::onPress(Pointer)
 {
   constexpr int usable = 18; // from this step of the guide on
-  ImClicked = save->Tutorial[1] >= usable && !exists<obj_Text>();
+  ImClicked = save->Tutorial[1] >= usable && !exists<obj_Text>() && !exists<Guide>() && !Popup::top();
 }
 
 void obj_Vekk_Info::onRelease(Pointer)

@@ -2,9 +2,10 @@
 
 #include "art/paint/details.h"
 
-#include <array>
 #include <cassert>
+#include <map>
 #include <memory>
+#include <tuple>
 
 namespace art {
 namespace {
@@ -130,19 +131,23 @@ void drawEgg(Canvas& canvas, Image& image, Family family, int x, int y, double z
 
 }
 
-const Sprite& eggPicture(int kind, int cracks)
+const Sprite& eggPicture(int kind, int cracks, double zoom)
 {
-  static std::array<std::array<std::unique_ptr<const Sprite>, 4>, art::eggKinds + 1> known;
-  auto& picture = known.at(size_t(kind)).at(size_t(cracks));
-  if (!picture) {
-    auto paint = [=](Image& image, int frame) {
-      static art::Canvas canvas;
-      double lean = 0.24 * std::sin(frame * art::fullCircle / 8);
-      art::drawEgg(canvas, image, kind, 24, 40, 1.6, {lean, cracks});
-    };
-    std::string name = "spr_egg" + std::string(kind < 10 ? "0" : "") + std::to_string(kind);
-    picture = std::make_unique<const Sprite>(
-        name, SpriteRow{.size = {48, 46}, .origin = {24, 40}, .frames = 8, .body = {12, 12, 36, 40}, .paint = paint});
-  }
+  static std::map<std::tuple<int, int, double>, std::unique_ptr<const Sprite>> known;
+  auto& picture = known[{kind, cracks, zoom}];
+  if (picture) return *picture;
+  int half = int(15 * zoom), ground = int(25 * zoom);
+  auto paint = [=](Image& image, int frame) {
+    static art::Canvas canvas;
+    double lean = 0.24 * std::sin(frame * art::fullCircle / 8);
+    art::drawEgg(canvas, image, kind, half, ground, zoom, {lean, cracks});
+  };
+  std::string name = "spr_egg" + std::string(kind < 10 ? "0" : "") + std::to_string(kind);
+  SpriteRow row{.size = {2 * half, ground + int(4 * zoom)},
+                .origin = {double(half), double(ground)},
+                .frames = 8,
+                .body = {half - 7.5 * zoom, ground - 17.5 * zoom, half + 7.5 * zoom, double(ground)},
+                .paint = paint};
+  picture = std::make_unique<const Sprite>(name, row);
   return *picture;
 }

@@ -20,4 +20,4 @@ std::string_view eggName(Family family);
 }
 
 // Standing on its origin and rocking once through its eight frames; the first one is upright. `spr_egg01` and on.
-const Sprite& eggPicture(int kind, int cracks = 0);
+const Sprite& eggPicture(int kind, int cracks = 0, double zoom = 1.6);
