@@ -1,6 +1,7 @@
 #include "battle/looks.h"
 
 #include "art/creatures.h"
+#include "art/effects/heat.h"
 #include "art/items/item.h"
 #include "battle/room.h"
 
@@ -16,38 +17,6 @@ namespace {
 
 using namespace art;
 constexpr double turn = 2 * std::numbers::pi;
-
-// Repeatable unevenness from 0 to 1.
-double grain(int a, int b = 0)
-{
-  uint32_t h = uint32_t(a) * 2654435761u ^ uint32_t(b) * 40503u;
-  h = (h ^ h >> 15) * 2246822519u;
-  return ((h ^ h >> 13) & 0xffff) / 65535.0;
-}
-
-// Everything that glows is brightest where it is hottest: heat runs from 0, where it ends, to 1.
-Colour glow(Ramp ramp, double heat)
-{
-  if (heat <= 0) return 0;
-  if (heat > 0.72) return white;
-  if (heat > 0.5) return colour(ramp, Highlight);
-  if (heat > 0.3) return colour(ramp, Light);
-  return colour(ramp, heat > 0.12 ? Base : Shadow);
-}
-
-template <class Heat> void paintHeat(Image& image, double originX, double originY, Ramp ramp, Heat heat)
-{
-  for (int y = 0; y < image.height; y++)
-    for (int x = 0; x < image.width; x++)
-      if (Colour c = glow(ramp, heat(x + 0.5 - originX, y + 0.5 - originY))) image.set(x, y, c);
-}
-
-// A star with many points.
-double star(double x, double y, double radius, int points, double angle)
-{
-  double peak = std::pow(std::fabs(std::sin((std::atan2(y, x) + angle) * points / 2)), 2.2);
-  return 1 - std::hypot(x, y) / (radius * (0.5 + 0.5 * peak));
-}
 
 void paintShot(Image& image, Ramp ramp, int frame)
 {
@@ -77,11 +46,11 @@ void paintStar(Image& image, Ramp ramp, int frame)
 {
   constexpr double sizes[] = {12, 21, 19, 15, 9, 4};
   paintHeat(image, 30, 30, ramp, [&](double x, double y) {
-    double heat = star(x, y, sizes[frame], 9, frame * 0.35) * (frame < 3 ? 1.5 : 1.1);
+    double heat = starHeat(x, y, sizes[frame], 9, frame * 0.35) * (frame < 3 ? 1.5 : 1.1);
     for (int i = 0; i < 9 && frame > 0; i++) { // sparks fly off
       double angle = i * turn / 9 + grain(i), far = 10 + frame * (3 + 2 * grain(i, 7));
       heat =
-          std::max(heat, star(x - far * std::cos(angle), y - far * std::sin(angle), 3.6 - frame * 0.45, 4, 0.8) * 1.4);
+          std::max(heat, starHeat(x - far * std::cos(angle), y - far * std::sin(angle), 3.6 - frame * 0.45, 4, 0.8) * 1.4);
     }
     return heat;
   });
@@ -145,7 +114,7 @@ void paintDust(Image& image, Ramp ramp, int frame)
 void paintSpark(Image& image, Ramp ramp, int frame)
 {
   paintHeat(image, 6, 6, ramp,
-            [&](double x, double y) { return star(x, y, 5.5 - frame % 2 * 1.5, 4, 0.785 * (frame % 2)) * 1.6; });
+            [&](double x, double y) { return starHeat(x, y, 5.5 - frame % 2 * 1.5, 4, 0.785 * (frame % 2)) * 1.6; });
 }
 void paintShield(Image& image, Ramp ramp, int frame)
 {

@@ -8,6 +8,7 @@
 // RoomRef, where `none` is an invisible sprite, a silent sound or no room. Things that come in families, such as the
 // cries of all creatures, are made without a variable: Sprite(name, row). Whoever makes them keeps them to the end.
 #pragma once
+#include <deque>
 #include <string>
 #include <string_view>
 #include <type_traits>
@@ -26,6 +27,15 @@ public:
     return nullptr;
   }
   Asset(const Asset&) = delete;
+
+  // For families that are listed in tables: found by name like the others, and kept to the end.
+  template <class Row> static const T& keep(std::string name, Row row)
+  {
+    static std::deque<T> kept;
+    const T& asset = kept.emplace_back(std::move(name), std::move(row));
+    list().push_back(&asset);
+    return asset;
+  }
 
 protected:
   explicit Asset(std::string name) : name(std::move(name)) {}

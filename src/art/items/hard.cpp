@@ -23,6 +23,7 @@ const std::vector<Shape> hardShapes = {
   {"tear gem", {triangle(-4.6, 7, 4.6, 7, 0, 15, Own), +dot(0, 5.4, 5.2, Own), dot(-1.8, 5.4, 1.4, White)}},
   {"drop", {triangle(-4.4, 6.6, 4.4, 6.6, 0, 14.6, Own), +dot(0, 5.2, 5, Own), dot(-2, 5.6, 1.1, White), dot(2, 3.6, 0.9, Other)}, White},
   {"crystal, shard, spike", {blade(0, 0, 1, 15, 3.4, Own), blade(-2, 0, -5, 9, 2, OwnLight), blade(3, 0, 6, 8, 1.9, Own)}},
+  {"icicle", {blade(-7, 7, 8, 7, 4.4, Own), line(-5, 7.6, 0.5, 4, 7.4, 0.4, White)}},
   {"crystals, geode", {oval(0, 3, 7.4, 3.2, Grey), blade(-3, 3, -5, 10, 2, Own), blade(0, 3, 0.4, 14, 2.5, OwnLight), blade(3.4, 3, 6, 10.4, 2, Own)}},
   {"muddy", {dot(-3, 4.4, 4, Brown), +dot(3, 4.6, 4, Brown), +dot(0, 7.4, 4, Brown), blade(-1.6, 5, 2, 11, 2, Own), dot(-4.4, 3.6, 0.7, OwnLight), dot(4, 4, 0.8, Own)}},
   {"muddy star", {triangle(-7, 8.6, 7, 8.6, 0, 3, Own), +triangle(0, 15, -4, 4, 3, 7, Own), +triangle(0, 15, 4, 4, -3, 7, Own), dot(-3, 3.4, 2.6, Brown), dot(3.4, 3, 2.4, Brown), dot(0, 2.4, 2, Brown)}},

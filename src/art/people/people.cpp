@@ -81,7 +81,7 @@ void drawPersonsArms(const Walker& w)
   const Person& p = w.person();
   double length = w.who.build.torso * 0.98 + 0.6, thick = 1.55;
   for (Side side : bothSides) {
-    double angle = w.walking ? -w.swing * side.z * 0.75 : side.isNear() ? 0.25 : 0.2;
+    double angle = w.walking ? -w.swing * side.z * 0.75 : w.who.arms[side];
     Vec3 shoulder{0, w.shoulder() - 1.8, side.z * (w.who.build.shoulders + 0.4)};
     Vec3 hand = shoulder + Vec3{std::sin(angle + 0.15), -std::cos(angle), side.z * 0.22} * (length * 0.93);
     Vec3 elbow = bendJoint(shoulder, hand, length * 0.5, length * 0.5, {-1, 0, side.z * 0.5});
@@ -138,8 +138,8 @@ Cutout drawPerson(Figure& fig, const Character& who, double step)
   drawPersonsTorso(walker);
   drawPersonsArms(walker);
   double bob = std::fabs(walker.rise) * 0.5;
-  drawPersonsHead(fig, who.person,
-                  {.origin = {0.6, walker.shoulder() + who.build.head * 0.85 + bob, 0}, .scale = who.build.head});
+  Frame head{.origin = {0.6, walker.shoulder() + who.build.head * 0.85 + bob, 0}, .scale = who.build.head};
+  drawPersonsHead(fig, who.person, head.pitched(who.nod));
   return cutOut(fig);
 }
 

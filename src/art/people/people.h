@@ -21,6 +21,8 @@ struct Character {
   Build build = small;
   double height = 38; // in pixels
   Expression mood = Expression::Calm;
+  Pair arms{0.25, 0.2}; // forward and up from hanging, while standing
+  double nod = 0; // of the head, up
 };
 
 Character inventResident(uint32_t seed);
