@@ -13,7 +13,7 @@
 
 struct BattleRequest {
   Creature opponent = {}; // complete, from one of the functions below
-  SpriteRef BattleBG = none; // without one, a forest
+  SpriteRef BattleBG = session->BattleBG; // without one, a forest
   SoundRef BattleMusic = none;
 
   // Its health is level * HPTrainMulti higher in an ordinary fight; each map sets that for its inhabitants.

@@ -101,7 +101,6 @@ LATER(room_Sewer_Road, place("Sewer Road"));
 LATER(room_Sizzling_Desert, place("Sizzling Desert"));
 LATER(room_Slippery_Swamp, place("Slippery Swamp"));
 LATER(room_Snow_Land, place("Snow Land"));
-LATER(room_Village_Origins, place("Village of Origins"));
 LATER(room_Wave_Coast, place("Wave Coast"));
 
 // places of the story

@@ -2,6 +2,8 @@
 #pragma once
 #include "data/items.h"
 #include "platform/current.h"
+#include "stage/audio.h"
+#include "stage/sprite.h"
 #include "state/numbered.h"
 
 #include <memory>
@@ -33,6 +35,11 @@ struct Session {
   bool CreateBackup = false; // the next visit home copies the file of the first slot
   ItemBoost nextFight = {}; // from food and amplifiers; over when that fight ends
   Decorations decorations = {};
+
+  // The island
+  SoundRef MapMusic = none; // of the place where the Keplar is
+  SpriteRef BattleBG = none; // what fights look like there
+  int cameFrom = -1; // the map that the trolley left, by index
 
   // Fights
   double HPTrainMulti = 0; // health that the inhabitants of a map have more, for each level

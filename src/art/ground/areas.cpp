@@ -3,10 +3,11 @@
 namespace art {
 namespace {
 
-// How much each letter around a point pulls, under a soft brush three letters wide.
+// Who wins a point under a soft brush three letters wide.
 struct Pull {
-  double of[128] = {};
-  char strongest;
+  char letters[9];
+  double weights[9];
+  int count = 0;
 
   Pull(const Grid& grid, double x, double y)
   {
@@ -14,15 +15,28 @@ struct Pull {
     double across[3], down[3];
     weigh(x - column - 0.5, across);
     weigh(y - row - 0.5, down);
-    strongest = grid.at(column, row);
+    add(grid.at(column, row), 0); // the first one at equal weights
     for (int j = 0; j < 3; j++)
-      for (int i = 0; i < 3; i++) {
-        char letter = grid.at(column + i - 1, row + j - 1);
-        of[int(letter)] += across[i] * down[j];
-        if (of[int(letter)] > of[int(strongest)]) strongest = letter;
-      }
+      for (int i = 0; i < 3; i++) add(grid.at(column + i - 1, row + j - 1), across[i] * down[j]);
   }
 
+  char strongest() const { return letters[std::max_element(weights, weights + count) - weights]; }
+  double of(std::string_view group) const
+  {
+    double sum = 0;
+    for (int i = 0; i < count; i++)
+      if (group.find(letters[i]) != group.npos) sum += weights[i];
+    return sum;
+  }
+
+private:
+  void add(char letter, double weight)
+  {
+    int i = 0;
+    while (i < count && letters[i] != letter) i++;
+    if (i == count) letters[count] = letter, weights[count++] = 0;
+    weights[i] += weight;
+  }
   static void weigh(double offset, double weights[3])
   {
     weights[0] = 0.5 * (0.5 - offset) * (0.5 - offset);
@@ -30,6 +44,16 @@ struct Pull {
     weights[2] = 0.5 * (0.5 + offset) * (0.5 + offset);
   }
 };
+
+// Far from every border there is nothing to weigh.
+bool isPlain(const Grid& grid, int column, int row)
+{
+  constexpr int reach = 3;
+  for (int j = -reach; j <= reach; j++)
+    for (int i = -reach; i <= reach; i++)
+      if (grid.at(column + i, row + j) != grid.at(column, row)) return false;
+  return true;
+}
 
 }
 
@@ -51,16 +75,18 @@ Areas::Areas(const Grid& grid, int cellSize, double waviness, uint32_t seed, std
   auto wander = [&](int x, int y, uint32_t way) {
     return noise(x * 0.045, y * 0.045, seed + way) * 0.7 + noise(x * 0.13, y * 0.13, seed + way + 1) * 0.3 - 0.5;
   };
-  for (int y = 0; y < height; y++)
-    for (int x = 0; x < width; x++) {
-      double column = double(x) / cellSize, row = double(y) / cellSize, built = 0;
-      if (!firm.empty()) {
-        Pull pull(grid, column, row);
-        for (char letter : firm) built += pull.of[int(letter)];
-      }
-      double reach = 2 * waviness / cellSize * std::max(0.0, 1 - 2.2 * built);
-      Pull pull(grid, column + wander(x, y, 10) * reach, row + wander(x, y, 20) * reach);
-      places[size_t(y) * width + x].kind = pull.strongest;
+  auto winner = [&](int x, int y) {
+    double column = double(x) / cellSize, row = double(y) / cellSize;
+    double built = firm.empty() ? 0 : Pull(grid, column, row).of(firm);
+    double reach = 2 * waviness / cellSize * std::max(0.0, 1 - 2.2 * built);
+    return Pull(grid, column + wander(x, y, 10) * reach, row + wander(x, y, 20) * reach).strongest();
+  };
+  for (int row = 0; row < grid.rowCount(); row++)
+    for (int column = 0; column < grid.columnCount(); column++) {
+      bool plain = isPlain(grid, column, row);
+      for (int y = row * cellSize; y < (row + 1) * cellSize; y++)
+        for (int x = column * cellSize; x < (column + 1) * cellSize; x++)
+          places[size_t(y) * width + x].kind = plain ? grid.at(column, row) : winner(x, y);
     }
   measureBorders();
 }

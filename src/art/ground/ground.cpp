@@ -13,7 +13,7 @@ struct Ground {
   uint32_t seed;
 };
 
-bool isWater(char letter) { return soilOf(letter).surface == Surface::Waves; }
+bool isWater(char letter) { return soilOf(letter).texture == Texture::Waves; }
 
 Colour patchColour(const Ground& g, const Soil& soil, int x, int y)
 {
@@ -56,10 +56,10 @@ Colour asphaltColour(const Ground& g, const Soil& soil, int x, int y)
 
 Colour innerColour(const Ground& g, const Soil& soil, int x, int y)
 {
-  switch (soil.surface) {
-  case Surface::Tiles: return tileColour(g, soil, x, y);
-  case Surface::Planks: return plankColour(g, soil, x, y);
-  case Surface::Asphalt: return asphaltColour(g, soil, x, y);
+  switch (soil.texture) {
+  case Texture::Tiles: return tileColour(g, soil, x, y);
+  case Texture::Planks: return plankColour(g, soil, x, y);
+  case Texture::Asphalt: return asphaltColour(g, soil, x, y);
   default: return patchColour(g, soil, x, y);
   }
 }
@@ -82,7 +82,7 @@ Colour groundColour(const Ground& g, int x, int y)
 {
   const Place& place = g.areas.at(x, y);
   const Soil& soil = soilOf(place.kind);
-  if (soil.surface == Surface::Waves)
+  if (soil.texture == Texture::Waves)
     if (Colour bank = bankColour(g, x, y)) return bank;
   if (place.beyond) {
     int neighbour = soilOf(place.beyond).level;

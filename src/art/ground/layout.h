@@ -1,34 +1,53 @@
-// A map as a text file: a few words, an empty line, the ground with everything that grows and stands
-// on it, an empty line, and whatever needs an exact place or words of its own.
+// The plan of a map or of the island: what the ground is made of, what grows and stands on it, and the places that
+// have a meaning.
+//
+// Maps are sketched stroke by stroke, in pixels; later strokes cover earlier ones:
+//
+//     seed 21
+//     size 1296 1200
+//     ground .                           the letter of a soil, everywhere
+//     patch ~ 880 330 190 120            a round piece of it: middle, half width and height
+//     block # 300 200 120 60             a corner and a size
+//     way = 40 0,430 210,440 400,380     a path through these points, so wide
+//     grove TTF 14 300 200 160 90        so many of these, strewn over a patch; never on ways or water
+//     rim TF 50                          along the edges of the map, so deep
+//     row X 16 100,300 260,300           side by side
+//     one R 640 320
+//     gate 600 80 17                     anything else: a word, a place, and more words
+//
+// The island is a grid of letters, written out.
 #pragma once
 #include "art/ground/areas.h"
 
 #include <cstdint>
+#include <string_view>
 
 namespace art {
 
-struct Fixture { // "station 36 52 Wave Coast"
+struct Fixture {
   std::string kind;
   int x = 0, y = 0;
   std::string words;
 };
 
-struct Plant { // a capital letter or digit in the grid
+struct Plant { // whatever stands on the ground; see props.h
   char letter;
-  int x, y; // where its foot stands
+  int x, y; // its foot
   uint32_t seed; // no two look alike
 };
 
 struct Layout {
-  std::string name;
   uint32_t seed = 1;
-  Grid ground; // without the plants
-  std::vector<Plant> plants;
+  int width = 0, height = 0; // of the picture
+  Grid ground;
+  std::vector<Plant> plants; // from the back to the front
   std::vector<Fixture> fixtures;
+
+  std::vector<Fixture> all(std::string_view kind) const;
 };
 
-// Both throw std::runtime_error naming the file and what is wrong with it.
-Layout readLayout(const std::string& path); // leaves the grid as it is written
-Layout readMap(const std::string& path); // takes the plants out of it
+// Both throw std::runtime_error with the line that they don't understand.
+Layout readSketch(std::string_view text);
+Layout readGrid(std::string_view text, uint32_t seed);
 
 }

@@ -6,13 +6,13 @@ namespace art {
 
 constexpr Colour earth = rgb(0x94704a), earthLine = rgb(0x7a5a3c);
 
-// letter, name, level, surface, patches (light, usual, dark),
+// letter, name, level, texture, patches (light, usual, dark),
 //   edge towards lower ground, line beside higher ground, wall above water and its line
 const std::vector<Soil> soils = {
     {'~',
      "water",
      9,
-     Surface::Waves,
+     Texture::Waves,
      rgb(0x3a9cc8),
      rgb(0x3a9cc8),
      rgb(0x3490be),
@@ -21,7 +21,7 @@ const std::vector<Soil> soils = {
     {'%',
      "bog",
      9,
-     Surface::Waves,
+     Texture::Waves,
      rgb(0x4c7c68),
      rgb(0x467462),
      rgb(0x406a5c),
@@ -30,7 +30,7 @@ const std::vector<Soil> soils = {
     {'i',
      "ice",
      8,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0xc4ecf8),
      rgb(0xacdcf0),
      rgb(0x98cce8),
@@ -39,7 +39,7 @@ const std::vector<Soil> soils = {
     {'.',
      "grass",
      2,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0x86c86e),
      rgb(0x78bc66),
      rgb(0x6bb05e),
@@ -50,7 +50,7 @@ const std::vector<Soil> soils = {
     {',',
      "moss",
      2,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0x8ca45c),
      rgb(0x7c9654),
      rgb(0x6c864c),
@@ -61,7 +61,7 @@ const std::vector<Soil> soils = {
     {'=',
      "path",
      4,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0xe8cf9a),
      rgb(0xdfc28a),
      rgb(0xdfc28a),
@@ -72,7 +72,7 @@ const std::vector<Soil> soils = {
     {':',
      "sand",
      1,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0xf4dca0),
      rgb(0xecd092),
      rgb(0xe4c484),
@@ -81,7 +81,7 @@ const std::vector<Soil> soils = {
     {'*',
      "snow",
      6,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0xf6f8fe),
      rgb(0xe8eef8),
      rgb(0xdce4f4),
@@ -92,7 +92,7 @@ const std::vector<Soil> soils = {
     {'-',
      "trodden snow",
      5,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0xd0d8e8),
      rgb(0xc4cee2),
      rgb(0xbac6dc),
@@ -103,7 +103,7 @@ const std::vector<Soil> soils = {
     {'^',
      "rock",
      3,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0xb8b0a4),
      rgb(0xaca498),
      rgb(0xa0988e),
@@ -114,7 +114,7 @@ const std::vector<Soil> soils = {
     {'m',
      "red rock",
      3,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0xd89868),
      rgb(0xcc885c),
      rgb(0xc07c54),
@@ -125,7 +125,7 @@ const std::vector<Soil> soils = {
     {'#',
      "paving",
      7,
-     Surface::Tiles,
+     Texture::Tiles,
      rgb(0xc8ccd0),
      rgb(0xbcc2c8),
      rgb(0xb0b6c0),
@@ -136,7 +136,7 @@ const std::vector<Soil> soils = {
     {'+',
      "street",
      5,
-     Surface::Asphalt,
+     Texture::Asphalt,
      rgb(0x70788c),
      rgb(0x687084),
      rgb(0x687084),
@@ -147,7 +147,7 @@ const std::vector<Soil> soils = {
     {'|',
      "planks",
      10,
-     Surface::Planks,
+     Texture::Planks,
      rgb(0xc89460),
      rgb(0xbc8854),
      rgb(0xa87848),
@@ -156,7 +156,7 @@ const std::vector<Soil> soils = {
     {';',
      "dry grass",
      2,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0xdcc878),
      rgb(0xd0ba68),
      rgb(0xc4ac5c),
@@ -167,7 +167,7 @@ const std::vector<Soil> soils = {
     {'!',
      "lava",
      9,
-     Surface::Waves,
+     Texture::Waves,
      rgb(0xf4703a),
      rgb(0xe8602c),
      rgb(0xdc5028),
@@ -176,7 +176,7 @@ const std::vector<Soil> soils = {
     {'b',
      "basalt",
      3,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0x6c5458),
      rgb(0x604a50),
      rgb(0x544048),
@@ -187,7 +187,7 @@ const std::vector<Soil> soils = {
     {'e',
      "cave floor",
      3,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0x8c7c6c),
      rgb(0x807062),
      rgb(0x746458),
@@ -195,11 +195,11 @@ const std::vector<Soil> soils = {
      rgb(0x5c4e48),
      rgb(0x5c4e48),
      rgb(0x483c3c)},
-    {'a', "abyss", 0, Surface::Patches, rgb(0x1c1830), rgb(0x181428), rgb(0x141024), {}, rgb(0x3c3044)},
+    {'a', "abyss", 0, Texture::Patches, rgb(0x1c1830), rgb(0x181428), rgb(0x141024), {}, rgb(0x3c3044)},
     {'o',
      "metal",
      7,
-     Surface::Tiles,
+     Texture::Tiles,
      rgb(0x94a4b8),
      rgb(0x8898ac),
      rgb(0x7c8ca4),
@@ -210,7 +210,7 @@ const std::vector<Soil> soils = {
     {'r',
      "old slabs",
      7,
-     Surface::Tiles,
+     Texture::Tiles,
      rgb(0xd4c8a4),
      rgb(0xc8bc98),
      rgb(0xb4ac88),
@@ -221,7 +221,7 @@ const std::vector<Soil> soils = {
     {'s',
      "sea floor",
      1,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0x88c0c8),
      rgb(0x7cb4c0),
      rgb(0x70a8b8),
@@ -230,7 +230,7 @@ const std::vector<Soil> soils = {
     {'w',
      "sea meadow",
      2,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0x54a49c),
      rgb(0x489890),
      rgb(0x3c8c88),
@@ -239,7 +239,7 @@ const std::vector<Soil> soils = {
     {'x',
      "crystal ground",
      3,
-     Surface::Patches,
+     Texture::Patches,
      rgb(0x9480d0),
      rgb(0x8874c4),
      rgb(0x7c68b8),
@@ -249,25 +249,30 @@ const std::vector<Soil> soils = {
      rgb(0x4c3c84)},
 };
 
-bool isSoil(char letter)
-{
-  for (const Soil& soil : soils)
-    if (soil.letter == letter) return true;
-  return false;
-}
-
 const Soil& soilOf(char letter)
 {
-  for (const Soil& soil : soils)
-    if (soil.letter == letter) return soil;
+  static const std::vector<const Soil*> byLetter = [] {
+    std::vector<const Soil*> found(128);
+    for (const Soil& soil : soils) found[size_t(soil.letter)] = &soil;
+    return found;
+  }();
+  if (const Soil* soil = byLetter[letter & 127]) return *soil;
   throw std::runtime_error(std::string("no ground has the letter ") + letter);
+}
+
+bool isLiquid(char letter) { return soilOf(letter).texture == Texture::Waves; }
+bool canBeWalked(char letter) { return letter != 'a' && letter != '!'; }
+
+bool bearsPlants(char letter)
+{
+  return soilOf(letter).texture == Texture::Patches && std::string_view("=-ai").find(letter) == std::string_view::npos;
 }
 
 std::string builtSoils()
 {
   std::string letters;
   for (const Soil& soil : soils)
-    if (isBuilt(soil.surface)) letters += soil.letter;
+    if (isBuilt(soil.texture)) letters += soil.letter;
   return letters;
 }
 

@@ -8,8 +8,8 @@
 
 namespace art {
 
-enum class Surface { Patches, Waves, Tiles, Planks, Asphalt };
-constexpr bool isBuilt(Surface surface) { return surface >= Surface::Tiles; }
+enum class Texture { Patches, Waves, Tiles, Planks, Asphalt };
+constexpr bool isBuilt(Texture texture) { return texture >= Texture::Tiles; }
 
 struct Band {
   float width; // pixels from the border
@@ -20,7 +20,7 @@ struct Soil {
   char letter; // in the layouts
   std::string_view name;
   int level; // the higher one of two neighbours draws the edge
-  Surface surface;
+  Texture texture;
   Colour light, usual, dark; // patches
   std::vector<Band> edge; // from the border inwards, towards lower ground
   Colour foot; // the line beside higher ground
@@ -29,8 +29,10 @@ struct Soil {
 
 extern const std::vector<Soil> soils;
 const Soil& soilOf(char letter);
-bool isSoil(char letter);
 std::string builtSoils(); // their letters
+bool isLiquid(char letter);
+bool canBeWalked(char letter); // or swum: all but abysses and lava
+bool bearsPlants(char letter); // wild ones, that is: neither ways nor floors
 
 // Tufts, pebbles, ripples: little pictures strewn over the ground.
 struct Trifle {

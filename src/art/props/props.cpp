@@ -57,7 +57,6 @@ void drawProp(Canvas& canvas, Image& image, const Prop& prop, int x, int y, uint
 {
   Dice dice(seed);
   double size = dice.between(prop.size.from, prop.size.to);
-  drawShadow(image, x, y, prop.shadow, std::max(3, prop.shadow * 5 / 12));
   drawBuilt(
       canvas, image, prop.view, x, y, [&](Canvas& c) { prop.draw(c, dice); }, size);
 }

@@ -26,7 +26,8 @@ void drawProp(Canvas& canvas, Image& image, const Prop& prop, int x, int y, uint
 PropDrawer drawLeafyTree, drawFir, drawSnowyFir, drawBush, drawPalm, drawCactus, drawMangrove, drawReeds,
     drawGiantMushroom, drawAcacia, drawCoral, drawSeaweed, drawDeadTree;
 // stones.cpp
-PropDrawer drawRock, drawMesa, drawIceCrystals, drawVioletCrystals, drawBones, drawSnowman, drawVent, drawColumn, drawGravestone;
+PropDrawer drawRock, drawMesa, drawIceCrystals, drawVioletCrystals, drawBones, drawSnowman, drawVent, drawColumn,
+    drawGravestone;
 // street.cpp
 PropDrawer drawSignpost, drawLamp, drawFence, drawGate, drawFountain, drawSunshade, drawVendingMachine, drawCrates,
     drawMineCart, drawGenerator, drawTent, drawGifts;

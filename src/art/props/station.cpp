@@ -5,19 +5,7 @@
 namespace art {
 namespace {
 
-constexpr int railsLeft = -24, railsLength = 264, platformWidth = 112;
-
-void drawRails(Image& image, int x, int y)
-{
-  for (int sleeper = 4; sleeper < railsLength - 6; sleeper += 9) {
-    image.fill(x + sleeper, y, 5, 13, rgb(0x7a5a3c));
-    image.fill(x + sleeper, y, 5, 2, rgb(0xa07c50));
-  }
-  for (int rail : {2, 9}) {
-    image.fill(x, y + rail, railsLength, 1, rgb(0xd4e0ea));
-    image.fill(x, y + rail + 1, railsLength, 1, rgb(0x586c8c));
-  }
-}
+constexpr int platformWidth = 112;
 
 void drawPlatform(Image& image, int x, int y)
 {
@@ -52,16 +40,27 @@ void buildPost(Canvas& c)
 
 }
 
+void drawRails(Image& image, int left, int right, int y)
+{
+  for (int sleeper = left; sleeper + 5 <= right; sleeper += 9) {
+    image.fill(sleeper, y, 5, 13, rgb(0x7a5a3c));
+    image.fill(sleeper, y, 5, 2, rgb(0xa07c50));
+  }
+  for (int rail : {2, 9}) {
+    image.fill(left, y + rail, right - left, 1, rgb(0xd4e0ea));
+    image.fill(left, y + rail + 1, right - left, 1, rgb(0x586c8c));
+  }
+}
+
 void drawStation(Canvas& canvas, Image& image, int x, int y, std::string_view destination)
 {
-  drawRails(image, x + railsLeft, y + 4);
   drawPlatform(image, x + 20, y + 21);
   drawBuilt(canvas, image, {0, 0.5}, x + 78, y + 15, buildTrolley);
   for (int post : {24, 128}) {
     drawShadow(image, x + post, y + 40, 5, 3);
     drawBuilt(canvas, image, {0.3, 0.4}, x + post, y + 40, buildPost);
   }
-  int width = std::max(84, textFont.width(destination) + 24);
+  int width = std::max(84, textFont.width(destination) + 16);
   image.fill(x + 26, y - 15, 100, 2, tealSign.dark); // the beam between the posts
   drawBoard(image, x + 76 - width / 2, y - 31, width, 17, tealSign);
   write(image, x + 76, y - 26, destination, inCentre);

@@ -6,9 +6,13 @@
 
 namespace art {
 
-constexpr int stationFoot = 44; // its platform ends this far below its top
+constexpr int stationWidth = 152, stationFoot = 44; // its platform ends this far below its top
 
-// (x, y) is the left end of the sleepers under the trolley; the rails reach further out.
+// From the left end to the right one of a track that passes the station.
+void drawRails(Image& image, int left, int right, int y);
+constexpr int railsBelowTop = 4;
+
+// The trolley on its platform, below a board; y is where the track begins, less railsBelowTop.
 void drawStation(Canvas& canvas, Image& image, int x, int y, std::string_view destination);
 
 }

@@ -1,0 +1,53 @@
+#include "art/props/sprites.h"
+
+#include "art/props/props.h"
+#include "art/props/station.h"
+
+#include <map>
+#include <memory>
+
+namespace art {
+namespace {
+
+Canvas& canvas()
+{
+  static Canvas only; // one picture is painted at a time
+  return only;
+}
+
+template <class Key> const Sprite& keep(const Key& key, const std::string& name, SpriteRow row)
+{
+  static std::map<Key, std::unique_ptr<const Sprite>> family;
+  std::unique_ptr<const Sprite>& sprite = family[key];
+  if (!sprite) sprite = std::make_unique<const Sprite>(name, std::move(row));
+  return *sprite;
+}
+
+}
+
+const Sprite& propPicture(char letter)
+{
+  const Prop& prop = propOf(letter);
+  double half = prop.shadow * 0.8;
+  return keep(letter, "prop " + std::string(prop.name),
+              {.size = {Canvas::width, Canvas::height},
+               .origin = {Canvas::groundX, Canvas::groundY},
+               .frames = propLooks,
+               .body = {Canvas::groundX - half, Canvas::groundY - 8.0, Canvas::groundX + half, Canvas::groundY + 3.0},
+               .paint = [&prop](Image& picture, int look) {
+                 drawProp(canvas(), picture, prop, Canvas::groundX, Canvas::groundY, scramble(uint32_t(look) + 5));
+               }});
+}
+
+const Sprite& stationPicture(std::string_view destination)
+{
+  constexpr int above = 34;
+  std::string words(destination);
+  return keep(words, "station " + words,
+              {.size = {stationWidth, above + stationFoot},
+               .origin = {stationWidth / 2.0, above + stationFoot},
+               .body = {20, above + 21.0, stationWidth - 20.0, above + double(stationFoot)},
+               .paint = [words](Image& picture, int) { drawStation(canvas(), picture, 0, above, words); }});
+}
+
+}

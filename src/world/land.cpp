@@ -1,0 +1,116 @@
+#include "world/land.h"
+
+#include "art/ground/ground.h"
+#include "art/ground/soils.h"
+#include "art/props/props.h"
+#include "art/props/sprites.h"
+#include "art/props/station.h"
+#include "stage/painter.h"
+#include "stage/queries.h"
+
+#include <cmath>
+
+namespace {
+
+constexpr int square = art::cellSize / 2;
+
+// Its place in front of others is that of its foot.
+struct obj_Prop : Kind<obj_Prop> {};
+
+Image paintLand(const art::Layout& layout)
+{
+  Image image = art::drawGround(layout.ground, layout.seed);
+  for (const art::Fixture& track : layout.all("rails"))
+    art::drawRails(image, track.x, std::stoi(track.words), track.y + art::railsBelowTop);
+  for (const art::Plant& plant : layout.plants) {
+    int half = art::propOf(plant.letter).shadow;
+    art::drawShadow(image, plant.x, plant.y, half, std::max(3, half * 5 / 12));
+  }
+  return image;
+}
+
+}
+
+obj_Land::obj_Land() { depth = 1'000'000; }
+
+void obj_Land::build(std::string_view text)
+{
+  layout = art::readSketch(text);
+  measure();
+  picture = std::async(std::launch::async, paintLand, layout).share();
+  for (const art::Plant& plant : layout.plants) {
+    auto& prop = create<obj_Prop>(plant.x, plant.y);
+    prop.sprite = art::propPicture(plant.letter);
+    prop.frame = plant.seed % art::propLooks;
+    prop.depth = layout.height - plant.y;
+    block(prop.box());
+  }
+}
+
+void obj_Land::measure()
+{
+  columns = layout.width / square;
+  rows = layout.height / square;
+  squares.resize(size_t(columns) * rows);
+  for (int row = 0; row < rows; row++)
+    for (int column = 0; column < columns; column++) {
+      char soil = layout.ground.at(column * square / art::cellSize, row * square / art::cellSize);
+      squares[size_t(row) * columns + column] = !art::canBeWalked(soil) ? Block : art::isLiquid(soil) ? Water : Free;
+    }
+}
+
+void obj_Land::block(const Box& box)
+{
+  for (int row = std::max(0, int(box.top / square)); row < std::min(rows, int(std::ceil(box.bottom / square))); row++)
+    for (int column = std::max(0, int(box.left / square));
+         column < std::min(columns, int(std::ceil(box.right / square))); column++)
+      squares[size_t(row) * columns + column] = Block;
+}
+
+void obj_Land::onDraw(Painter& painter) const
+{
+  const Scene::View& view = stage->scene().view;
+  painter.picture().draw(picture.get(), -int(std::round(view.x)), -int(std::round(view.y)));
+}
+
+bool isBlocked(const Box& box)
+{
+  const obj_Land* land = oldest<obj_Land>();
+  if (!land) return false;
+  auto squareOf = [](double place) { return int(std::floor(place / square)); };
+  for (int row = squareOf(box.top); row <= squareOf(box.bottom); row++)
+    for (int column = squareOf(box.left); column <= squareOf(box.right); column++)
+      if (land->at(column, row) == obj_Land::Block) return true;
+  return false;
+}
+
+bool isWater(double x, double y)
+{
+  const obj_Land* land = oldest<obj_Land>();
+  return land && x >= 0 && y >= 0 && land->at(int(x) / square, int(y) / square) == obj_Land::Water;
+}
+
+std::optional<Spot> freeSpot(bool inWater)
+{
+  constexpr double edge = 60, room = 24, farFromWaysOut = 110;
+  const Scene& scene = stage->scene();
+  for (int tries = 0; tries < 200; tries++) {
+    Spot spot{randomReal(edge, scene.width - edge), randomReal(edge + 30, scene.height - edge)};
+    if (isWater(spot.x, spot.y) != inWater) continue;
+    if (isBlocked({spot.x - room, spot.y - room / 2, spot.x + room, spot.y + room / 2})) continue;
+    auto isNear = [&](const art::Fixture& way) { return std::hypot(way.x - spot.x, way.y - spot.y) < farFromWaysOut; };
+    const obj_Land* land = oldest<obj_Land>();
+    if (land && std::ranges::any_of(land->plan().fixtures, isNear)) continue;
+    return spot;
+  }
+  return {};
+}
+
+obj_Land& buildLand(std::string_view layout)
+{
+  auto& land = create<obj_Land>(0, 0);
+  land.build(layout);
+  stage->scene().width = land.plan().width;
+  stage->scene().height = land.plan().height;
+  return land;
+}

@@ -1,0 +1,50 @@
+// The ground of a place with all that stands on it, made from its layout when the room is built. Everybody who moves
+// there asks what is in the way:
+//
+//     if (isBlocked(feetAt(x + hspeed, y))) turnBack();
+//
+// The ground is painted beside the game, while the curtain is still down.
+#pragma once
+#include "art/ground/layout.h"
+#include "stage/kind.h"
+
+#include <cstdint>
+
+#include <future>
+#include <optional>
+
+bool isBlocked(const Box&); // by rocks, trunks, walls, abysses or the end of the world; give it the feet only
+bool isWater(double x, double y);
+
+struct Spot {
+  double x = 0, y = 0;
+};
+// A free place for somebody new, away from ways out; empty when none was found.
+std::optional<Spot> freeSpot(bool inWater = false);
+
+struct obj_Land : Kind<obj_Land> {
+  obj_Land();
+  void build(std::string_view layout);
+  const art::Layout& plan() const { return layout; }
+  void onDraw(Painter&) const override;
+
+private:
+  friend bool isBlocked(const Box&);
+  friend bool isWater(double x, double y);
+  friend std::optional<Spot> freeSpot(bool inWater);
+  enum Square : uint8_t { Free, Water, Block };
+  Square at(int column, int row) const
+  {
+    return column < 0 || row < 0 || column >= columns || row >= rows ? Block : squares[size_t(row) * columns + column];
+  }
+  void measure();
+  void block(const Box&);
+
+  art::Layout layout;
+  int columns = 0, rows = 0;
+  std::vector<Square> squares;
+  std::shared_future<Image> picture;
+};
+
+// The land of the room that is being built, in its size.
+obj_Land& buildLand(std::string_view layout);

@@ -1,0 +1,101 @@
+#include "world/place.h"
+
+#include "data/sounds.h"
+#include "frame/clock.h"
+#include "frame/dialogue.h"
+#include "frame/popups.h"
+#include "frame/sound_switches.h"
+#include "frame/transition.h"
+#include "state/session.h"
+#include "world/map.h"
+
+#include <algorithm>
+#include <cmath>
+
+bool leaveFor(Curtain curtain, RoomRef target)
+{
+  if (!RoomTransition(curtain, target)) return false;
+  stage->scene().persistent = false;
+  return true;
+}
+
+obj_Back_Button_VekkWorld::obj_Back_Button_VekkWorld()
+{
+  pinned = true;
+  BackRoom = room_MainRoom;
+  depth = -1000;
+}
+
+void obj_Back_Button_VekkWorld::onTap()
+{
+  if (leaveFor(Curtain::Back, BackRoom)) PlaySoundFX(snd_ClickBack);
+}
+
+void obj_hunt_Camera::lookAt(double toX, double toY)
+{
+  placeX = toX, placeY = toY;
+  glideX = glideY = 0;
+  keepInside();
+  x = placeX, y = placeY;
+}
+
+void obj_hunt_Camera::keepInside()
+{
+  const Scene& scene = stage->scene();
+  placeX = std::clamp(placeX, viewWidth / 2.0, std::max(viewWidth / 2.0, scene.width - viewWidth / 2.0));
+  placeY = std::clamp(placeY, viewHeight / 2.0, std::max(viewHeight / 2.0, scene.height - viewHeight / 2.0));
+}
+
+void obj_hunt_Camera::onPressAnywhere(Pointer pointer)
+{
+  dragged = 0;
+  if (Popup::top() || exists<obj_Text>() || session->Chat) return;
+  for (Button& button : all<Button>())
+    if (button.pinned && button.covers(pointer.x, pointer.y)) return;
+  isHeld = true;
+  finger = pointer;
+  glideX = glideY = 0;
+}
+
+void obj_hunt_Camera::onReleaseAnywhere(Pointer pointer)
+{
+  if (pointer.id == finger.id) isHeld = false;
+}
+
+void obj_hunt_Camera::onStep()
+{
+  constexpr double keySpeed = 9, friction = 0.86;
+  if (Trava_Manual) isHeld = false, glideX = glideY = 0;
+  else if (isHeld && stage->pointer().id == finger.id) {
+    Pointer now = stage->pointer();
+    glideX = finger.x - now.x, glideY = finger.y - now.y;
+    dragged += std::abs(glideX) + std::abs(glideY);
+    finger = now;
+  } else if (!Popup::top() && !exists<obj_Text>()) {
+    auto pull = [](Key less, Key more) { return (stage->isHeld(more) - stage->isHeld(less)) * keySpeed; };
+    double keysX = pull(Key::Left, Key::Right), keysY = pull(Key::Up, Key::Down);
+    glideX = keysX != 0 ? keysX : glideX * friction;
+    glideY = keysY != 0 ? keysY : glideY * friction;
+  }
+  if (!Trava_Manual) placeX += glideX, placeY += glideY;
+  keepInside();
+  x = placeX, y = placeY;
+  obj_Camera::onStep();
+}
+
+void obj_BG_World_mus::choose()
+{
+  if (!save->music) return;
+  bool isNight = oldest<obj_Temporeal>() && oldest<obj_Temporeal>()->night_;
+  if (const MapRow* map = findMap(stage->room()); map && map->day)
+    session->MapMusic = isNight && map->night ? map->night : map->day;
+  if (&stage->room() == &room_Kernel_Zone && save->quest[65] < 45) session->MapMusic = BGM_StoryMusic07;
+  playRoomTrack(session->MapMusic);
+}
+
+void obj_BG_World_mus::onStep()
+{
+  if (audio->isPaused(session->MapMusic)) audio->resume(session->MapMusic);
+  for (SoundRef jingle : std::initializer_list<SoundRef>{BGM_Win, BGM_Lose, BGM_ThaerturkTheme, BGM_Lab})
+    audio->stop(jingle);
+}

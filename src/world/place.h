@@ -1,0 +1,45 @@
+// What all rooms of the island have in common: the way back, the view that is dragged about, the music of the hour.
+#pragma once
+#include "frame/button.h"
+#include "frame/camera.h"
+#include "frame/transition.h"
+
+// Whoever leaves a place for good finds it built anew next time.
+bool leaveFor(Curtain, RoomRef); // false: another transition runs
+
+struct obj_Back_Button_VekkWorld : Kind<obj_Back_Button_VekkWorld, obj_Back_Button> {
+  obj_Back_Button_VekkWorld();
+  void onTap() override;
+};
+
+// Shows another part of the map when it is dragged, and glides on for a while. The arrow keys move it too.
+struct obj_hunt_Camera : Kind<obj_hunt_Camera, obj_Camera> {
+  bool Trava_Manual = false; // somebody else has set the view
+
+  obj_hunt_Camera() { pinned = true; }
+  void lookAt(double x, double y); // at once
+  bool isDragging() const { return dragged > 4; } // then a release is no tap
+  void hold() { isHeld = false; } // the finger has taken something else
+
+  void onPressAnywhere(Pointer) override;
+  void onReleaseAnywhere(Pointer) override;
+  void onStep() override;
+
+private:
+  void keepInside();
+  double placeX = 0, placeY = 0; // without the shaking
+  double glideX = 0, glideY = 0;
+  bool isHeld = false;
+  Pointer finger{};
+  double dragged = 0;
+};
+
+// One step after it came, it chooses the track of the place and hour.
+struct obj_BG_World_mus : Kind<obj_BG_World_mus> {
+  obj_BG_World_mus() { visible = false, chooses = 1; }
+  void onStep() override;
+
+private:
+  void choose();
+  Timer chooses{this, &obj_BG_World_mus::choose};
+};
