@@ -46,7 +46,8 @@ std::string_view nameOf(Technique technique, std::string_view usual)
 void drawButton(Painter& painter, const Command& command, std::string_view name, double waiting, art::State state)
 {
   const Image& icon = thing(command.icon, 26).picture(0).image;
-  art::drawCommand(painter.picture(), command.place, {name, command.keyName, command.ramp, waiting}, icon, state);
+  art::drawCommand(painter.picture(), command.place,
+                   {name, stage->hasKeyboard() ? command.keyName : "", command.ramp, waiting}, icon, state);
 }
 
 void place(Instance& button, const art::Box& box)

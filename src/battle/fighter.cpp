@@ -4,6 +4,7 @@
 #include "battle/effects.h"
 #include "battle/tricks.h"
 #include "data/sounds.h"
+#include "frame/camera.h"
 #include "stage/painter.h"
 #include "state/save.h"
 
@@ -49,17 +50,9 @@ bool Fight::startSpecial(Fighter& fighter)
   return fighter.opening = true;
 }
 
-void Fight::shake(double power, int steps)
-{
-  if (shakeSteps > 0 && power < shakePower) return;
-  shakePower = power;
-  shakeSteps = steps;
-}
-
 void Fight::step()
 {
   if (hitStop > 0) hitStop--;
-  if (shakeSteps > 0) shakeSteps--;
 }
 
 bool Stillness::keeps(Instance& instance, bool isStill)
@@ -299,7 +292,7 @@ void Fighter::takeHit(Attack& a)
   charge(isLight ? 1 : 6);
   showHit(*this, a, int(damage), isCritical);
   fight->hitStop = std::max(fight->hitStop, rule.hitStop + (isCritical ? 3 : 0) + (hp <= 0 ? 8 : 0));
-  if (rule.shake > 0 || isCritical) fight->shake(std::max(rule.shake, 2.), 6);
+  if (rule.shake > 0 || isCritical) ScreenShake(std::max(rule.shake, 2.), 6, none);
 
   if (Condition left = hitter.carries[rule.byBody ? 0 : 1]; left != Condition::None && !isLight && ::oneIn(8))
     fallIll(left);

@@ -228,13 +228,10 @@ struct Fight {
   Ref<Fighter> player, opponent;
   bool isOver = false; // nobody can be hurt any more
   int hitStop = 0; // steps for which a heavy blow holds everything still
-  double shakePower = 0;
-  int shakeSteps = 0;
 
   void begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin); // they stand opposite each other
   void handOverToPlayer(); // the opponent leaves more time to answer
   bool startSpecial(Fighter&); // false while either special opens, or when it has none
-  void shake(double power, int steps);
   void step();
 };
 inline constexpr Current<Fight> fight;

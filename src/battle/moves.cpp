@@ -4,6 +4,7 @@
 #include "battle/effects.h"
 #include "battle/looks.h"
 #include "battle/ranges.h"
+#include "frame/camera.h"
 #include "frame/sound_switches.h"
 #include "platform/platform.h"
 
@@ -425,8 +426,7 @@ void quiet(const char* name)
 void shake(double power, int steps, const char* name, Frames f)
 {
   if (!comes(f, name) || survey) return;
-  PlaySoundFX(soundCalled(name));
-  fight->shake(power, steps);
+  ScreenShake(power, steps, soundCalled(name));
 }
 
 // ---- the course of a move -------------------------------------------------------------------------------------------

@@ -51,6 +51,12 @@ constexpr int releaseStep = 80;
 
 struct obj_Battle_BG : Kind<obj_Battle_BG> {
   obj_Battle_BG() { depth = 1'000'000; }
+  void onCreate() override
+  {
+    SpriteRef chosen = session->battle->BattleBG;
+    sprite = chosen ? chosen : SpriteRef(bg_Btl_Village_Origins);
+    if (int now = hour(); sprite->frames > 1 && (now < 6 || now > 18)) frame = 1; // the land by night
+  }
 };
 
 }
@@ -91,26 +97,26 @@ void obj_Battle_CTRL::onStep()
     create<obj_Ultimate_FX>(opens->x, opens->y).Target = now.player->opening ? now.player : now.opponent;
 }
 
-// The middle of the view at half its size; the whole room otherwise, which heavy blows shake.
-void obj_Battle_CTRL::lookAt(const Fighter& fighter)
+double obj_Battle_Camera::heightOf(const Instance& followed) const
 {
-  Scene::View& view = stage->scene().view;
-  view.zoom = 2;
-  view.x = std::clamp(fighter.x - viewWidth / 4., 0., viewWidth / 2.);
-  view.y = std::clamp(fighter.middle() + fighter.camera / 2 - viewHeight / 4., 0., viewHeight / 2. - 10);
+  const auto& fighter = static_cast<const Fighter&>(followed);
+  return fighter.middle() + fighter.camera / 2;
+}
+
+void obj_Battle_Camera::choose()
+{
+  Ref<Fighter> opens = fight->player->opening     ? fight->player
+                       : fight->opponent->opening ? fight->opponent
+                                                  : Ref<Fighter>();
+  if (opens && !follow) x = opens->x, y = heightOf(*opens);
+  if (!opens) x = viewWidth / 2., y = viewHeight / 2.;
+  follow = opens.get();
+  zoom = opens ? 2 : 1;
 }
 
 void obj_Battle_CTRL::onStepEnd()
 {
   save->active().hp = now.player->hp;
-  if (now.player->opening) lookAt(*now.player);
-  else if (now.opponent->opening) lookAt(*now.opponent);
-  else {
-    bool shakes = now.shakeSteps > 0;
-    int side = now.shakeSteps % 2 ? 1 : -1;
-    stage->scene().view = {shakes ? side * now.shakePower : 0, shakes ? -side * now.shakePower / 2 : 0, 1};
-  }
-
   if (now.isOver) return;
   bool isWon = now.opponent->hp <= 0, isLost = now.player->hp <= 0;
   if (!isWon && !isLost) return;
@@ -274,8 +280,8 @@ static void buildBattle()
   }
   session->CanRecover = false;
   create<obj_Battle_CTRL>(0, 0);
-  SpriteRef chosen = session->battle->BattleBG;
-  create<obj_Battle_BG>(0, 0).sprite = chosen ? chosen : SpriteRef(bg_Btl_Village_Origins);
+  create<obj_Battle_BG>(0, 0);
+  create<obj_Battle_Camera>(viewWidth / 2., viewHeight / 2.);
 }
 
 static void openBattle()

@@ -3,6 +3,7 @@
 #include "battle/battle.h"
 #include "battle/fighter.h"
 #include "battle/rewards.h"
+#include "frame/camera.h"
 #include "frame/popups.h"
 
 namespace battle {
@@ -25,10 +26,15 @@ struct obj_Battle_CTRL : Kind<obj_Battle_CTRL> {
 
 private:
   void startCondition();
-  void lookAt(const Fighter&);
 
   Current<Fight>::Use fightInUse{now};
   Timer timer3{this, &obj_Battle_CTRL::startCondition};
+};
+
+// Shows the whole arena, and comes close to whoever opens a special.
+struct obj_Battle_Camera : Kind<obj_Battle_Camera, obj_Camera> {
+  double heightOf(const Instance&) const override;
+  void choose() override;
 };
 
 // Three beats and a start. Until then both fighters wait.
