@@ -122,6 +122,17 @@ void addVariantColour(BodyColours& colour, std::string_view variant)
     }
 }
 
+// The same body in other colours of its element.
+void repaint(Anatomy& a, const Species& species, int turns)
+{
+  BodyColours other = schemeFor(species.element, turnsOf(species).colour + turns);
+  other.horn = a.colour.horn;
+  other.flame = a.colour.flame;
+  other.marking = darkerNeighbour(other.main);
+  if (a.head == HumanHead) other.belly = a.colour.belly;
+  a.colour = other;
+}
+
 void putOn(Anatomy& a, const Species& species, Guise guise)
 {
   BodyColours& colour = a.colour;
@@ -134,13 +145,44 @@ void putOn(Anatomy& a, const Species& species, Guise guise)
     colour.armour = colour.main == Char || colour.main == Dark ? Crimson : Char;
     colour.accent = Crimson;
     colour.iris = rgb(0xffd95a);
-  } else if (guise != Guise::Usual) {
-    BodyColours other = schemeFor(species.element, turnsOf(species).colour + (guise == Guise::Second ? 2 : 4));
-    std::swap(other.horn, colour.horn);
-    other.marking = darkerNeighbour(other.main);
-    other.flame = colour.flame;
-    if (a.head == HumanHead) other.belly = colour.belly;
-    colour = other;
+  } else if (guise != Guise::Usual) repaint(a, species, guise == Guise::Second ? 2 : 4);
+}
+
+// Leaders are the great ones among creatures that everybody knows.
+const Species* namesakeOf(const Species& species)
+{
+  for (const Species& other : allSpecies())
+    if (other.name == species.name && other.stage < Leader && other.id.isWhole()) return &other;
+  return nullptr;
+}
+
+bool isFirstLeaderOfItsName(const Species& species)
+{
+  auto isLeader = [&](const Species& other) { return other.stage == Leader && other.name == species.name; };
+  return std::ranges::find_if(allSpecies(), isLeader)->id == species.id;
+}
+
+void wearRank(Anatomy& a, Growth stage)
+{
+  bool couldWearCape = a.plan == Plan::Upright && a.lean <= 0.2 && a.wing == NoWings;
+  switch (stage) {
+  case Leader:
+    a.gem = AccentGem;
+    a.armour = std::max(a.armour, FullArmour);
+    a.cape |= couldWearCape;
+    if (a.horn == NoHorns) a.horn = Crown;
+    break;
+  case Ultra:
+    a.gem = a.gem == NoGem ? CyanGem : a.gem;
+    a.wingSpan *= 1.08;
+    if (a.back == BareBack && a.wing == NoWings && !a.cape) a.back = SunRing;
+    break;
+  case NoLevel: a.eyes = EyeStyle::Glowing; break;
+  case Armor:
+    a.armour = SpikedArmour;
+    a.colour.armour = a.colour.main == Gold || a.colour.main == Yellow ? Crimson : Gold;
+    break;
+  default: break;
   }
 }
 
@@ -173,6 +215,13 @@ Anatomy design(const Species& species, Guise guise)
   size_t bracket = name.find(" (");
   uint32_t seed = seedFrom(name.substr(0, bracket));
   Dice dice(seed);
+  if (const Species* known = species.stage == Leader ? namesakeOf(species) : nullptr) {
+    Anatomy a = design(*known, guise);
+    a.height = chooseHeight(species, dice);
+    if (!isFirstLeaderOfItsName(species)) repaint(a, species, species.id.whole());
+    wearRank(a, Leader);
+    return a;
+  }
 
   Anatomy a;
   BodyColours& colour = a.colour;
@@ -189,6 +238,7 @@ Anatomy design(const Species& species, Guise guise)
   becomeArchetype(a, species, dice);
   if (!isBaby(species)) addVariation(a, species, dice);
   if (bracket != name.npos) addVariantColour(colour, name.substr(bracket));
+  wearRank(a, species.stage);
   putOn(a, species, guise);
   return a;
 }

@@ -57,9 +57,9 @@ const Movements upright = {
       .swing = 0.9, .stride = {0.45, -0.35}}}}},
   {Action::Roar, {
     {0, Closed, {.crouch = 0.6, .lean = 0.15, .headUp = -0.25, .wings = -0.4}},
-    {0.25, Angry, {.crouch = -0.3, .lean = -0.18, .headUp = 0.4, .jaw = 1.2, .arms = {-0.8, -0.7}, .reach = {0.2, 0.2},
+    {0.25, Angry, {.crouch = -0.3, .lean = -0.18, .headUp = 0.4, .jaw = 1.2, .arms = {1.8, 1.5}, .reach = {0.2, 0.2},
       .tail = 0.4, .wings = 0.6, .sway = 0.9}},
-    {0.8, Angry, {.crouch = -0.2, .lean = -0.12, .headUp = 0.34, .jaw = 1.1, .arms = {-0.7, -0.6}, .reach = {0.2, 0.2},
+    {0.8, Angry, {.crouch = -0.2, .lean = -0.12, .headUp = 0.34, .jaw = 1.1, .arms = {1.6, 1.3}, .reach = {0.2, 0.2},
       .tail = 0.35, .wings = 0.5, .sway = 0.9}}}},
   {Action::Talk, {
     {0, Calm, {.headUp = 0.04, .arms = {0.8}, .reach = {-0.2}}},

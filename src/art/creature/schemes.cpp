@@ -1,5 +1,7 @@
 #include "art/creature/choices.h"
 
+#include <utility>
+
 // clang-format off
 namespace art {
 namespace {
@@ -100,7 +102,9 @@ static_assert(std::size(elements) == size_t(Element::count));
 BodyColours schemeFor(Element element, int turn)
 {
   const ElementColours& colours = elements[int(element)];
-  const Scheme& s = colours.schemes[turn % std::size(colours.schemes)];
+  int count = int(std::size(colours.schemes));
+  Scheme s = colours.schemes[turn % count];
+  if (turn / count % 2) std::swap(s.accent, s.membrane); // the second time round
   return {.main = s.main, .belly = s.belly, .accent = s.accent, .horn = s.horn, .membrane = s.membrane,
       .armour = s.armour, .flame = colours.flame, .iris = rgb(s.iris)};
 }
