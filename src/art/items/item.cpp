@@ -26,7 +26,7 @@ constexpr ColourWord colourWords[] = {
   {"cyan", Cyan}, {"azure", Cyan}, {"neon", Cyan, 1, true}, {"blue", Blue}, {"bluish", Blue, -1}, {"navy", Navy}, {"icy", Ice}, {"ice", Ice, 0, true}, {"frosty", Ice}, {"frosted", Ice},
   {"violet", Violet}, {"purple", Purple}, {"lilac", Violet, 1}, {"plum", Purple, -1}, {"black", Char}, {"dark", Char, 0, true}, {"obsidian", Dark},
   {"white", White}, {"milky", White, 0, true}, {"pearl", White, 1}, {"silver", Steel, 1}, {"mirror", White, 0, true}, {"steel", Steel}, {"iron", Grey, -1}, {"tin", Grey, 0, true}, {"grey", Grey},
-  {"clear", Ice, 1}, {"glassy", Ice}, {"glass", Ice, 0, true}, {"smoked", Brown, -1}, {"glazed", Crimson}, {"brown", Brown}, {"umber", Brown, -1}, {"tan", Tan}, {"sand", Tan}, {"sandy", Tan, 1},
+  {"clear", Ice, 1}, {"glassy", White}, {"glass", Ice, 0, true}, {"smoked", Brown, -1}, {"glazed", Crimson}, {"brown", Brown}, {"umber", Brown, -1}, {"tan", Tan}, {"sand", Tan}, {"sandy", Tan, 1},
   {"beige", Cream, -1}, {"cream", Cream}, {"straw", Yellow, -1, true}, {"wooden", Brown, 0, true}, {"wood", Brown, 0, true}, {"stone", Grey, 0, true}, {"oak", Brown, 0, true}, {"twigs", Brown, 0, true},
   {"rainbow", Magenta}, {"mixed", Red}, {"colourful", Red}, {"pastel", Pink}, {"swirling", Teal, 0, true}, {"mountain", Brown, 0, true}, {"blossom", Pink, 0, true}, {"drink", Red, 0, true}, {"shining", Yellow, 0, true}};
 
@@ -35,8 +35,8 @@ struct Emblem {
 };
 constexpr Emblem emblems[] = { // signs are 9 pixels square
   {"flame flames flaming", "fire"}, {"skull", "skull"}, {"snowflake flake", "ice"}, {"zigzag bolt bolts spark lightning electric", "bolt"}, {"wave drops", "water"}, {"heart", "heart"},
-  {"moon", "night"}, {"star stars", "star"}, {"swirl fog misty", "wind"}, {"glitch", "bug"}, {"clover leaf petals", "leaf"}, {"question arrow", "query"}, {"spikes", "spike"}, {"circuits", "chip"},
-  {"wings feather feathers", "bird"}, {"cross", "plus"}, {"frog", "fish"}, {"sunrise", "light"}, {"rock", "earth"}, {"lantern ring", "ring"}, {"rivets", "gear"}};
+  {"moon", "night"}, {"star stars", "star"}, {"swirl fog cloud", "wind"}, {"glitch", "bug"}, {"clover leaf", "leaf"}, {"question arrow", "query"}, {"spikes", "spike"}, {"circuits", "chip"},
+  {"petals", "plant"}, {"wings feather feathers", "bird"}, {"cross", "plus"}, {"frog", "fish"}, {"sunrise", "light"}, {"rock", "earth"}, {"lantern ring", "ring"}, {"rivets", "gear"}};
 // clang-format on
 
 std::vector<std::string_view> wordsOf(std::string_view text)
@@ -87,8 +87,8 @@ Tint tinted(const ColourWord& colour, std::string_view before)
 {
   bool dark = before == "dark" || before == "deep" || before == "midnight";
   bool pale = before == "pale" || before == "light" || before == "bright" || before == "sky" || before == "ice";
-  if (colour.ramp == Blue && dark) return {Navy, 0};
-  if (colour.ramp == Blue && pale) return {before == "sky" ? Cyan : Ice, 0};
+  if (colour.ramp == Blue && dark) return before == "deep" ? Tint{Blue, -1} : Tint{Navy, 0};
+  if (colour.ramp == Blue && pale) return {before == "pale" || before == "light" ? Ice : Cyan, before == "ice"};
   if (colour.ramp == Red && dark) return {Crimson, 0};
   if (colour.ramp == Green && pale) return {Lime, 0};
   if (colour.ramp == Gold && pale) return {Yellow, 1};
@@ -99,7 +99,7 @@ std::vector<Tint> coloursOf(std::string_view text, const Shape& shape)
 {
   std::vector<std::string_view> words = wordsOf(text);
   if (has(words, "rainbow") || has(words, "mixed") || has(words, "colourful"))
-    return {{Red, 0}, {Yellow, 0}, {Cyan, 0}};
+    return {{Magenta, 0}, {Yellow, 0}, {Cyan, 0}};
   std::vector<Tint> tints;
   for (bool materials : {false, true}) {
     if (materials && !tints.empty()) break;
@@ -112,6 +112,7 @@ std::vector<Tint> coloursOf(std::string_view text, const Shape& shape)
   if (tints.empty()) tints.push_back({Tan, 0});
   if (tints.size() == 1)
     tints.push_back(shape.second == Shape::noSecond ? Tint{darkerNeighbour(tints[0].ramp), 0} : Tint{shape.second, 0});
+  if (has(words, "dots") && has(words, "mushroom")) std::swap(tints[0], tints[1]);
   if (tints.size() == 2) tints.push_back(tints[0]);
   return tints;
 }
@@ -211,7 +212,7 @@ Image drawItem(Canvas& canvas, std::string_view text, int size)
       drawOutlinedSign(image, size / 2 - 4, y - 4, emblem.sign, white, rgb(0x1a1c3a));
       break;
     }
-  if (hasAny(words, "glow glowing shining shiny blazing glitter neon gems sparks")) {
+  if (hasAny(words, "glow glowing shining shiny blazing glitter neon gems sparks mirror glassy glint")) {
     sparkle(image, size - 5, 4, 2);
     sparkle(image, 3, size / 2 - 1, 1);
   }
