@@ -9,6 +9,7 @@
 #include "state/growth.h"
 #include "state/inventory.h"
 #include "state/save.h"
+#include "state/storage.h"
 
 #include <algorithm>
 #include <cmath>
@@ -46,27 +47,6 @@ void leaveCards(obj_Battle_CTRL& leader, const RivalCard& card)
   });
 }
 
-// What is left of a beaten creature's data becomes one of the Keplar's own.
-bool recruit(Creature c)
-{
-  auto free = std::ranges::find_if(save->slot, &Creature::isNobody);
-  if (free == save->slot.end()) return false;
-  c.hpTRAIN = c.atkTRAIN = c.spatkTRAIN = c.defTRAIN = c.spdefTRAIN = c.spiritTRAIN = 0;
-  c.AtkFX = c.SpAtkFX = c.HeldItem = 0;
-  c.vekk = c.vekk == 657.1 ? Id(657) : c.vekk;
-  c.CanEVOLVE = c.EvoStage != int(Growth::Leader);
-  c.Maxxp = experienceFor(c.level);
-  c.FavoriteFood = randomWhole(14, 25);
-  c.HatedFood = randomWhole(14, 25);
-  if (c.HatedFood == c.FavoriteFood) c.HatedFood = randomWhole(14, 25);
-  c.MaxPacience = c.Pacience = randomWhole(1, 5);
-  recompute(c);
-  c.hp = c.maxhp;
-  *free = c;
-  save->bios[c.vekk.whole()] = 2;
-  return true;
-}
-
 bool mayLeaveData(const BattleRequest& request)
 {
   Growth stage = Growth(request.opponent.EvoStage);
@@ -98,7 +78,7 @@ void payFinds(obj_Battle_CTRL& leader)
   double odds = (hasCharm ? 50 : 25) + session->nextFight.data;
   if (randomReal(0, 100) >= odds) return;
   if (hasCharm) own.HeldItem = 0;
-  leader.hasDataDropped = recruit(beaten);
+  leader.hasDataDropped = recruit(beaten) > 0; // what is left of its data becomes one of the Keplar's own
   PlaySoundFX(snd_DataDrop);
 }
 

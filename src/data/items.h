@@ -59,6 +59,7 @@ struct ItemHunt {
   int harm = 0, harmAtLeast = 0; // percent of health; between the two, if both are given
   bool bleeds = false, freezes = false;
   int holdsSeconds = 0, smokeSeconds = 0;
+  bool waits = false; // until somebody steps on it
   int fishing = 0, zap = 0;
   Id rival = {}; // calls a rival of this grade
   bool glitch = false, compass = false;

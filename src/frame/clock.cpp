@@ -10,6 +10,12 @@ void obj_Temporeal::look()
   night_ = hora > 19 || hora < 5;
 }
 
+bool isNight()
+{
+  auto* clock = oldest<obj_Temporeal>();
+  return clock && clock->night_;
+}
+
 std::string string_countdown(long long microseconds)
 {
   long long seconds = std::max(0LL, microseconds / 1'000'000);

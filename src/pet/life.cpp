@@ -54,12 +54,6 @@ const Pastime& choose(Trouble trouble)
 
 }
 
-bool isNight()
-{
-  auto* clock = oldest<obj_Temporeal>();
-  return clock && clock->night_;
-}
-
 void obj_Vekk::live()
 {
   Creature& c = creature();

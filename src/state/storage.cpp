@@ -1,13 +1,37 @@
 #include "state/storage.h"
 
+#include "stage/chance.h"
+#include "state/growth.h"
 #include "state/inventory.h"
 #include "state/save.h"
+
+#include <algorithm>
 
 void changePlaces(int slot, int other)
 {
   std::swap(save->slot[slot], save->slot[other]);
   int& active = save->VekkInBattle;
   active = active == slot ? other : active == other ? slot : active;
+}
+
+int recruit(Creature c)
+{
+  auto free = std::ranges::find_if(save->slot, &Creature::isNobody);
+  if (free == save->slot.end()) return 0;
+  c.hpTRAIN = c.atkTRAIN = c.spatkTRAIN = c.defTRAIN = c.spdefTRAIN = c.spiritTRAIN = 0;
+  c.AtkFX = c.SpAtkFX = c.HeldItem = 0;
+  c.vekk = c.vekk == 657.1 ? Id(657) : c.vekk;
+  c.CanEVOLVE = c.EvoStage != int(Growth::Leader);
+  c.Maxxp = experienceFor(c.level);
+  c.FavoriteFood = randomWhole(14, 25);
+  c.HatedFood = randomWhole(14, 25);
+  if (c.HatedFood == c.FavoriteFood) c.HatedFood = randomWhole(14, 25);
+  c.MaxPacience = c.Pacience = randomWhole(1, 5);
+  recompute(c);
+  c.hp = c.maxhp;
+  *free = c;
+  save->bios[c.vekk.whole()] = 2;
+  return int(free - save->slot.begin()) + 1;
 }
 
 int coresFor(const Creature& c)

@@ -7,6 +7,10 @@ constexpr int boxCount = 12, placesPerBox = 60;
 
 void changePlaces(int slot, int other); // the active creature stays active wherever it goes
 
+// Somebody new takes the first free place: rested, untrained, with tastes of its own. Returns the place, 0 when all are
+// taken.
+int recruit(Creature);
+
 int coresFor(const Creature&); // what its data is worth
 std::string whyNotConvert(int slot); // empty when it can be done
 void convert(int slot); // into cores, for ever; what it held stays

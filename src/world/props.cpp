@@ -22,3 +22,34 @@ void obj_Death_FX::onStep()
   if (Target) x = Target->x, y = Target->y, hspeed = Target->hspeed, vspeed = Target->vspeed;
   if (&stage->room() != &room_MainRoom) depth = stage->scene().height - y;
 }
+
+obj_TeleportFX::obj_TeleportFX()
+{
+  sprite = spr_TeleportFX;
+  frameSpeed = 0.5;
+  depth = stage->scene().height - y - 1;
+}
+
+obj_Sp_Spawn_Particle::obj_Sp_Spawn_Particle()
+{
+  sprite = spr_Sparkle;
+  tint = rgb(0x80f0ff);
+  frameSpeed = 0.4;
+  vspeed = -randomReal(0, 1);
+}
+
+obj_GlitchFX::obj_GlitchFX() : XX(randomReal(-10, 10)), YY(randomReal(-30, 0))
+{
+  sprite = spr_GlitchFX;
+  frameSpeed = 0.6;
+  xscale = randomReal(0.3, 1.2);
+  yscale = randomReal(0.5, 1.2);
+}
+
+void obj_GlitchFX::onStep()
+{
+  if (!Master) return remove();
+  x = Master->x + XX;
+  y = Master->y + YY;
+  depth = Master->depth - 1;
+}

@@ -1,0 +1,150 @@
+#include "world/wild_finds.h"
+
+#include "battle/battle.h"
+#include "data/assets.h"
+#include "data/effects.h"
+#include "data/icons.h"
+#include "data/items.h"
+#include "frame/popups.h"
+#include "frame/sound_switches.h"
+#include "stage/painter.h"
+#include "state/inventory.h"
+#include "state/storage.h"
+#include "world/land.h"
+#include "world/props.h"
+#include "world/wild.h"
+#include "world/wild_gear.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+obj_OW_Item_Collect& show(std::string words, double x, double y)
+{
+  create<obj_CollectItem>(x, y - 10);
+  auto& shown = create<obj_OW_Item_Collect>(x, y - 14);
+  shown.words = std::move(words);
+  return shown;
+}
+
+}
+
+void collect(int item, int quantity, double x, double y)
+{
+  for (int i = 0; i < quantity; i++) scr_itempick(item);
+  takeAlong(item);
+  const Item& row = *findItem(item);
+  auto& shown = show(std::string(row.name) + (quantity > 1 ? " x" + std::to_string(quantity) : ""), x, y);
+  shown.ID = item;
+  shown.sprite = spr_Items;
+  shown.frame = item;
+  PlaySoundFX(snd_ItemDrop_Collect);
+}
+
+// ---- what was found -------------------------------------------------------------------------------------------------
+
+obj_OW_Item_Collect::obj_OW_Item_Collect()
+{
+  depth = -900;
+  ends = 60;
+}
+
+void obj_OW_Item_Collect::onStep()
+{
+  age++;
+  y -= age < 12 ? 2 : 0.2;
+}
+
+void obj_OW_Item_Collect::onDraw(Painter& painter) const
+{
+  if (ends < 8 && ends % 2) return;
+  if (sprite) painter.sprite(*sprite, frame, x - 12, y - 14);
+  painter.shadowedText(x, y + 13, words, art::paleGold, art::night, Align::Centre);
+}
+
+// ---- what lies there ------------------------------------------------------------------------------------------------
+
+obj_Wild_Item::obj_Wild_Item() { mask = spr_Thing; }
+void obj_Wild_Item::onCreate() { depth = stage->scene().height - y - 8; }
+
+void obj_Wild_Item::onPress(Pointer)
+{
+  if (Popup::top()) return;
+  collect(ID, 1, x, y);
+  remove();
+}
+
+void obj_Wild_Item::onDraw(Painter& painter) const
+{
+  painter.ellipse({x - 9, y + 5, x + 9, y + 11}, 0x50201020);
+  painter.sprite(spr_Items, ID, x - 12, y - 14);
+  int glint = int(stage->steps() + long(x)) % 70; // catches the eye
+  if (glint < 8) painter.sprite(spr_Sparkle, glint * 0.75, x + 6, y - 8);
+}
+
+constexpr int hopSteps = 14, restSteps = 24;
+
+double obj_Catfish::height() const
+{
+  int hop = age % (hopSteps + restSteps);
+  return hop < hopSteps ? 9 * std::sin(hop * 3.14159 / hopSteps) : 0;
+}
+
+void obj_Catfish::onStep()
+{
+  if (++age % (hopSteps + restSteps) == 0) side = pick({-1, 1});
+  if (height() > 0) x += side * 1.2;
+  depth = stage->scene().height - y - 8;
+  if (isWater(x, y)) { // home again
+    PlaySoundFX(snd_Splash);
+    remove();
+  } else if (isBlocked(feetAt(x, y))) remove();
+}
+
+void obj_Catfish::onDraw(Painter& painter) const
+{
+  painter.ellipse({x - 9, y + 5, x + 9, y + 10}, 0x50201020);
+  painter.sprite(spr_Items, ID, x + 12 * -side, y - 14 - height(), {double(side)});
+}
+
+// ---- data -----------------------------------------------------------------------------------------------------------
+
+obj_Data_Drop_Map::obj_Data_Drop_Map()
+{
+  mask = spr_Thing;
+  hspeed = randomReal(-5, 5);
+  vspeed = randomReal(-5, 5);
+  friction = 0.8;
+  depth = -100;
+}
+
+void obj_Data_Drop_Map::onCreate() { PlaySoundFX(snd_DataDrop); }
+
+void obj_Data_Drop_Map::onStep()
+{
+  if (isBlocked(feetAt(x + hspeed, y + vspeed))) hspeed = vspeed = 0;
+  if (std::ranges::any_of(save->slot, &Creature::isNobody)) return;
+  warn(26);
+  remove();
+}
+
+void obj_Data_Drop_Map::onRelease(Pointer)
+{
+  if (Popup::top()) return;
+  Creature c = wildOpponent(species, iniLv);
+  int most = &stage->room() == &room_D_Dungeon ? 30 : 10;
+  for (double* value : {&c.hpIV, &c.atkIV, &c.spatkIV, &c.defIV, &c.spdefIV}) *value = randomWhole(0, most);
+  if (!recruit(c)) return;
+  show(c.VekkName + " joins you!", x, y);
+  PlaySoundFX(snd_Join);
+  remove();
+}
+
+void obj_Data_Drop_Map::onDraw(Painter& painter) const
+{
+  double lift = 3 * std::sin(stage->steps() * 0.15);
+  painter.ellipse({x - 8, y + 14, x + 8, y + 18}, 0x50201020);
+  painter.sprite(spr_ItemFlare_FX, stage->steps() / 4, x, y - lift, {0.8, 0.8, 0, 0.8});
+  painter.sprite(spr_Icons, species.whole(), x - 12, y - 12 - lift, {.tint = rgb(0xc8ffff)});
+}

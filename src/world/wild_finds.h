@@ -1,0 +1,57 @@
+// What the Keplar takes along from a map: things that lie there, fish out of the water, and the data of creatures.
+#pragma once
+#include "data/id.h"
+#include "stage/kind.h"
+
+#include <string>
+
+// Puts it into the bag and shows it where it was. The first gear of its kind is at hand at once.
+void collect(int item, int quantity, double x, double y);
+
+struct obj_OW_Item_Collect : Kind<obj_OW_Item_Collect> { // rises and goes
+  int ID = 0; // the item
+  std::string words;
+  Timer ends{this, &obj_OW_Item_Collect::remove};
+
+  obj_OW_Item_Collect();
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  int age = 0;
+};
+
+struct obj_Wild_Item : Kind<obj_Wild_Item> {
+  int ID = 0;
+
+  obj_Wild_Item();
+  void onCreate() override;
+  void onPress(Pointer) override;
+  void onDraw(Painter&) const override;
+};
+
+struct obj_ScrapData : Kind<obj_ScrapData, obj_Wild_Item> { // all that is left of infected creatures
+  obj_ScrapData() { ID = 232; }
+};
+
+struct obj_Catfish : Kind<obj_Catfish, obj_Wild_Item> { // has jumped too far, and looks for its water
+  obj_Catfish() { ID = 18; }
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  double height() const;
+  int age = 0, side = 1;
+};
+
+// A tap makes it one of the Keplar's own.
+struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map> {
+  Id species;
+  int iniLv = 1;
+
+  obj_Data_Drop_Map();
+  void onCreate() override;
+  void onStep() override;
+  void onRelease(Pointer) override;
+  void onDraw(Painter&) const override;
+};

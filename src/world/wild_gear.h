@@ -1,0 +1,60 @@
+// Hunting gear. The Keplar has five kinds of it at hand, an item each (HuntGear), and drags it from its button onto the
+// map. What an item does there, its row says (ItemHunt); which tool that makes it, the table in wild_gear.cpp.
+#pragma once
+#include "data/items.h"
+#include "frame/button.h"
+
+constexpr int gearSlots = 5;
+int gearSlotOf(const Item&); // 1 to 5, 0 for everything else
+std::string_view gearName(int slot);
+void takeAlong(int item); // when nothing else of its kind is at hand
+void openGear(int slot = 1); // the window where gear is chosen
+
+struct obj_Hunt_Tool : Kind<obj_Hunt_Tool> { // in the hand
+  int ID = 0, finger = 0;
+
+  obj_Hunt_Tool() { pinned = true, depth = -1000; }
+  bool isLure() const;
+  void onStep() override;
+  void onReleaseAnywhere(Pointer) override;
+  void onDraw(Painter&) const override;
+};
+
+struct Gear_Button : Kind<Gear_Button, Button> {
+  int slot = 1;
+
+  Gear_Button();
+  int item() const;
+  void onLeave(Pointer) override; // still pressed: it is pulled out
+  void onDraw(Painter&) const override;
+};
+
+// The one in the corner. A tap shows the others.
+struct obj_Hunt_Gear : Kind<obj_Hunt_Gear, Gear_Button> {
+  void onCreate() override;
+  void onTap() override;
+  void onPressAnywhere(Pointer) override;
+  void choose(int slot);
+  void fold();
+};
+
+// What lies on the map.
+struct obj_Hunt_Food : Kind<obj_Hunt_Food> {
+  int ID = 0;
+
+  obj_Hunt_Food();
+  bool canBeSmelledFrom(double x, double y) const; // and reached straight on
+  void onCreate() override;
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  int meals = 3, eaten = 0; // steps of the running one
+};
+
+struct obj_SmokeBomb : Kind<obj_SmokeBomb> { // nobody finds anybody while it lasts
+  Timer ends{this, &obj_SmokeBomb::remove};
+  void onDraw(Painter&) const override;
+};
+
+void blast(const ItemHunt&, double x, double y); // everybody near suffers from it

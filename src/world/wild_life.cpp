@@ -1,0 +1,176 @@
+// What wild creatures feel like doing, and what they make of others.
+#include "data/sounds.h"
+#include "frame/clock.h"
+#include "frame/sound_switches.h"
+#include "pet/effects.h"
+#include "world/land.h"
+#include "world/wild.h"
+#include "world/wild_gear.h"
+#include "world/wild_taps.h"
+
+#include <cmath>
+
+namespace {
+
+bool isNocturnal(const Species& species)
+{
+  return species.family == Family::Dark || species.element == Element::PitchBlack;
+}
+
+// Who likes it best; everybody eats everything.
+Lure favouriteOf(Family family)
+{
+  constexpr Lure favourites[] = {Lure::Sweet, Lure::Meat, Lure::Meat,  Lure::Sweet, Lure::Fruit,
+                                 Lure::Fruit, Lure::Fish, Lure::Spicy, Lure::Spicy, Lure::Plant};
+  return favourites[int(family)];
+}
+
+constexpr int cheerSteps = 50, crossSteps = 25;
+
+}
+
+void obj_Vekk_HUNT::wander()
+{
+  wanders = randomWhole(20, 60);
+  if (!canWander() || InAnalysis) return;
+  if (sleepOn()) return;
+  haste = 1;
+  acao = pick({Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk,
+               Wild::Idle, Wild::Walk, Wild::Happy, Wild::Happy, Wild::Angry});
+  lado = pick({-1, 1});
+  double drift = species().wild.speed / 1.5;
+  vspd = randomReal(-drift, drift);
+  if (acao == Wild::Happy) be(Wild::Happy, cheerSteps), cheerWith();
+  if (acao == Wild::Angry) be(Wild::Angry, crossSteps);
+}
+
+// Most sleep at night, those of the dark by day. True while nothing else interests it.
+bool obj_Vekk_HUNT::sleepOn()
+{
+  bool isBedtime = isNight() != isNocturnal(species());
+  if (asleep) {
+    if (isBedtime && !oneIn(12)) {
+      if (oneIn(2)) riseSigns(Sign::Sleep, 1, x + 8 * lado, top());
+      return true;
+    }
+    wakeUp();
+    return false;
+  }
+  asleep = acao == Wild::Idle && !isGlitch() && oneIn(isBedtime ? 3 : 60);
+  return asleep;
+}
+
+void obj_Vekk_HUNT::wakeUp()
+{
+  if (!std::exchange(asleep, false)) return;
+  wanders = randomWhole(15, 30);
+}
+
+// Joy is catching: somebody who stands near turns round and joins in.
+void obj_Vekk_HUNT::cheerWith()
+{
+  constexpr double near = 60;
+  for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) {
+    if (&other == this || !other.canWander() || other.asleep || other.selected || gapTo(other) > near) continue;
+    lado = other.x < x ? -1 : 1;
+    other.lado = -lado;
+    other.be(Wild::Happy, cheerSteps);
+    riseSigns(Sign::Heart, 1, (x + other.x) / 2, std::min(top(), other.top()) - 4);
+    return;
+  }
+}
+
+// A pointer that rests nearby is worth a look, food in a hand even more.
+void obj_Vekk_HUNT::lookAround()
+{
+  if (asleep || (stage->steps() + int(nature * 12)) % 12) return;
+  const Scene::View& view = stage->scene().view;
+  double across = stage->pointer().x + view.x - x, down = stage->pointer().y + view.y - y, sight = 70;
+  if (auto* hand = oldest<obj_Hunt_Tool>(); hand && hand->isLure()) sight = 150;
+  if (std::abs(across) > 12 && std::hypot(across, down) < sight) lado = across < 0 ? -1 : 1;
+}
+
+void obj_Vekk_HUNT::strollTo(double toX, double toY, double hurry)
+{
+  be(Wild::Walk);
+  haste = hurry;
+  double across = toX - x, speed = species().wild.speed * haste;
+  lado = across < 0 ? -1 : 1;
+  double steps = std::clamp(std::abs(across) / speed, 8., 60.);
+  vspd = std::clamp((toY - y) / steps, -speed, speed);
+  wanders = steps;
+}
+
+// Whoever is much weaker than the creature at the Keplar's side keeps away; much stronger ones feel disturbed.
+void obj_Vekk_HUNT::notice(double atX, double atY)
+{
+  if (!canWander() || selected || !isThere() || ImStoped) return;
+  bool wasAsleep = asleep;
+  wakeUp();
+  const Creature& own = save->active();
+  double boldness = nature + (iniLv - (own.isCreature() ? own.level : 1)) / 20.;
+  if (wasAsleep || boldness > 1.1) {
+    lado = atX < x ? -1 : 1;
+    be(Wild::Angry, crossSteps);
+    if (boldness > 1.1) riseSigns(Sign::Cross, 1, x, top());
+  } else if (boldness < 0.45) {
+    strollTo(2 * x - atX + (atX < x ? 60 : -60), 2 * y - atY, 2);
+    riseSigns(Sign::Spike, 1, x, top());
+  } else {
+    strollTo(atX + (atX < x ? 16 : -16), atY, 1);
+  }
+}
+
+// ---- what the Keplar does -------------------------------------------------------------------------------------------
+
+void obj_Vekk_HUNT::select()
+{
+  for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) other.letGo();
+  wakeUp();
+  selected = true;
+  if (canEat()) be(Wild::Idle);
+  rocks = Timer::off;
+  angle = 0;
+  if (!save->VekkanVoice) return;
+  audio->play(voiceSound(species().voice, iniLv > save->active().level + 5 ? Mood::Displeased : Mood::Calling), 0.6);
+}
+
+void obj_Vekk_HUNT::letGo()
+{
+  if (selected && !wanders.runs()) wanders = 20;
+  selected = InAnalysis = false;
+}
+
+void obj_Vekk_HUNT::suffer(const ItemHunt& with)
+{
+  if (!isThere()) return;
+  asleep = false;
+  letGo();
+  int harm = with.harmAtLeast ? randomWhole(with.harmAtLeast, with.harm) : with.harm;
+  MyDamage += harm / 100.;
+  if (with.freezes && isOrdinary()) MyStats = Condition::Freeze;
+  else if (with.holdsSeconds > 0) {
+    be(Wild::Hit, with.holdsSeconds * 30);
+    ImStoped = true;
+    rocks = 2;
+  } else if (with.bleeds) be(Wild::Hurt);
+  else be(Wild::Hit, 20);
+}
+
+double obj_Vekk_HUNT::oddsOf(int net) const { return std::max(1., std::max(CaptureLevel, 2.) / (net * trust)); }
+
+void obj_Vekk_HUNT::beCaught(int net)
+{
+  letGo();
+  ease = net * trust;
+  be(Wild::Captured, 30);
+  rocks = 2;
+}
+
+void obj_Vekk_HUNT::enjoyMeal(const ItemHunt& meal)
+{
+  bool isFavourite = meal.lure == favouriteOf(species().family) || meal.lure == Lure::Any;
+  trust = std::max(trust, 1 + meal.strength * (isFavourite ? 1 : 0.5));
+  riseSigns(Sign::Heart, isFavourite ? 4 : 1, x, top());
+  be(Wild::Happy, cheerSteps);
+}

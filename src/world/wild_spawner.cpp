@@ -1,0 +1,116 @@
+// Fills a map with life, most of all near the place where one arrives.
+#include "data/sources.h"
+#include "frame/camera.h"
+#include "world/land.h"
+#include "world/map.h"
+#include "world/wild.h"
+#include "world/wild_finds.h"
+#include "world/wild_gear.h"
+#include "world/wild_taps.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+constexpr int findsAtOnce = 6;
+
+int drawn(Span span) { return randomWhole(span.least, span.most); }
+
+// The loneliest of a few free places, if asked for one that is seen on arrival.
+std::optional<Spot> spotFor(bool inWater, bool nearby)
+{
+  auto* camera = oldest<obj_Camera>();
+  auto isInSight = [&](Spot spot) { return std::abs(spot.x - camera->x) < 230 && std::abs(spot.y - camera->y) < 110; };
+  std::optional<Spot> best;
+  double most = -1;
+  for (int tries = 0, found = 0; tries < 100 && found < 4; tries++) {
+    std::optional<Spot> spot = freeSpot(inWater);
+    if (!spot) break;
+    if (nearby && camera && !isInSight(*spot)) continue;
+    found++;
+    auto* neighbour = nearest<obj_Vekk_HUNT>(spot->x, spot->y);
+    double gap = neighbour ? std::hypot(neighbour->x - spot->x, neighbour->y - spot->y) : 1e9;
+    if (gap > most) most = gap, best = spot;
+  }
+  return best;
+}
+
+obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
+{
+  bool swims = findSpecies(species)->family == Family::Aquatic;
+  std::optional<Spot> spot = swims ? spotFor(true, nearby) : std::nullopt;
+  if (!spot) spot = spotFor(false, nearby);
+  if (!spot) return nullptr;
+  auto& creature = create<obj_Vekk_HUNT>(spot->x, spot->y);
+  creature.ini = species;
+  creature.iniLv = drawn(group.levels);
+  creature.CaptureLevel = drawn(group.difficulty);
+  return &creature;
+}
+
+Id oneOf(const SpawnGroup& group) { return group.species[size_t(randomWhole(0, int(group.species.size()) - 1))]; }
+
+// Some creatures live in dungeons only, yet leave things that are worth having. Now and then one comes up.
+Id rareVisitor(Growth strongest, int level)
+{
+  std::vector<Id> visitors;
+  for (const Drop& drop : specialDrops())
+    for (Id id : drop.species) {
+      const Species* species = findSpecies(id);
+      bool isLocal = std::ranges::any_of(maps(), [&](const MapRow& map) {
+        return std::ranges::any_of(map.wild, [&](const SpawnGroup& g) { return std::ranges::count(g.species, id); });
+      });
+      if (species && species->wild.met && species->stage <= strongest && drop.fits(id, species->stage, level) &&
+          !isLocal)
+        visitors.push_back(id);
+    }
+  return visitors.empty() ? Id() : visitors[size_t(randomWhole(0, int(visitors.size()) - 1))];
+}
+
+}
+
+void obj_Wild_ItemCreator::onCreate()
+{
+  create<obj_Hunt_Pointer>(0, 0);
+  create<obj_Hunt_Gear>(0, 0);
+  for (int i = 0; i < findsAtOnce; i++) bringFind();
+  const MapRow* map = findMap(stage->room());
+  if (!map) return;
+  for (const SpawnGroup& group : map->wild)
+    for (int i = 0; i < group.count; i++) bring(oneOf(group), group, count<obj_Vekk_HUNT>() % 2 == 0);
+  comes = 300;
+}
+
+void obj_Wild_ItemCreator::bringCreature()
+{
+  comes = randomWhole(300, 600);
+  const MapRow& map = *findMap(stage->room());
+  if (map.wild.empty() || count<obj_Vekk_HUNT>() >= map.MaxMonsOnMap) return;
+  const SpawnGroup& group = map.wild[size_t(randomWhole(0, int(map.wild.size()) - 1))];
+  Id species = oneOf(group);
+  if (oneIn(40))
+    if (Id visitor = rareVisitor(findSpecies(species)->stage, group.levels.most); visitor != Id()) species = visitor;
+  if (auto* creature = bring(species, group, oneIn(2))) creature->appear();
+}
+
+void obj_Wild_ItemCreator::bringFind()
+{
+  finds = randomWhole(900, 1800);
+  if (count<obj_Wild_Item>() >= findsAtOnce) return;
+  std::span<const Find> here = pickUpsIn(stage->room().name);
+  std::optional<Spot> spot = freeSpot();
+  if (here.empty() || !spot) return;
+  if (!fishIn(stage->room().name).empty() && oneIn(8)) {
+    create<obj_Catfish>(spot->x, spot->y);
+    return;
+  }
+  int all = 0;
+  for (const Find& find : here) all += find.weight;
+  int drawn = randomWhole(1, all);
+  for (const Find& find : here)
+    if ((drawn -= find.weight) <= 0) {
+      create<obj_Wild_Item>(spot->x, spot->y).ID = find.item;
+      return;
+    }
+}

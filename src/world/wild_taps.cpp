@@ -1,0 +1,110 @@
+#include "world/wild_taps.h"
+
+#include "art/signs/tiles.h"
+#include "art/text/tags.h"
+#include "frame/dialogue.h"
+#include "frame/popups.h"
+#include "frame/transition.h"
+#include "stage/painter.h"
+#include "state/save.h"
+#include "state/session.h"
+#include "world/wild_gear.h"
+
+#include <cmath>
+
+namespace {
+
+constexpr double stillTap = 7, earshot = 90;
+
+bool isMapCovered(double x, double y) // at this place of the view
+{
+  if (Popup::top() || exists<obj_Text>() || exists<obj_Transition>() || exists<obj_Hunt_Tool>() || session->Chat)
+    return true;
+  return topmostAt<Button>(x, y);
+}
+
+}
+
+obj_Vekk_HUNT* creatureAt(double x, double y, double size)
+{
+  obj_Vekk_HUNT* found = nullptr;
+  for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>()) {
+    Box body = creature.box();
+    double across = std::max(0., size - (body.right - body.left)) / 2,
+           down = std::max(0., size - (body.bottom - body.top)) / 2;
+    Box area{body.left - across, body.top - down, body.right + across, body.bottom + down};
+    if (!area.contains(x, y) || !creature.isThere()) continue;
+    if (!found || creature.depth < found->depth) found = &creature;
+  }
+  return found;
+}
+
+void mark(obj_Vekk_HUNT& creature)
+{
+  creature.InAnalysis = true;
+  auto* marker = oldest<obj_Target_Opponent>();
+  if (marker && marker->creature.get() == &creature) return;
+  if (marker) marker->remove();
+  create<obj_Target_Opponent>(0, 0).creature = creature;
+}
+
+void obj_Hunt_Pointer::onPressAnywhere(Pointer pointer)
+{
+  const Scene::View& view = stage->scene().view;
+  pressed = {pointer.x - view.x, pointer.y - view.y};
+  finger = isMapCovered(pressed.x, pressed.y) ? -1 : pointer.id;
+}
+
+void obj_Hunt_Pointer::onReleaseAnywhere(Pointer pointer)
+{
+  const Scene::View& view = stage->scene().view;
+  Place released{pointer.x - view.x, pointer.y - view.y};
+  if (pointer.id != std::exchange(finger, -1) || isMapCovered(released.x, released.y)) return;
+  if (std::hypot(released.x - pressed.x, released.y - pressed.y) > stillTap) return;
+
+  obj_Vekk_HUNT* creature = creatureAt(pointer.x, pointer.y);
+  if (creature && creature->selected) {
+    if (std::string reason = creature->fight(); !reason.empty()) tell("Not yet", reason);
+    return;
+  }
+  if (creature) return creature->select();
+  for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) {
+    other.letGo();
+    if (std::hypot(other.x - pointer.x, other.y - pointer.y) < earshot) other.notice(pointer.x, pointer.y);
+  }
+}
+
+void obj_Target_Opponent::onStep()
+{
+  if (!creature || !creature->selected || !creature->isThere()) remove();
+}
+
+void obj_Target_Opponent::onDraw(Painter& painter) const
+{
+  if (!creature) return;
+  using namespace art;
+  Image& image = painter.picture();
+  const Scene::View& view = stage->scene().view;
+  const Species& species = creature->species();
+  ::Box body = creature->box();
+  int breath = stage->steps() / 10 % 2;
+  int left = int(body.left - view.x) - 7 - breath, right = int(body.right - view.x) + 7 + breath;
+  int top = int(body.top - view.y) - 6 - breath, bottom = int(body.bottom - view.y) + 6 + breath;
+  drawCorners(image, left, top, right, bottom);
+
+  std::string level = "Lv " + std::to_string(creature->iniLv);
+  int width = textFont.width(species.name) + textFont.width(level) + 20, middle = (left + right) / 2;
+  int centre = std::clamp(middle, width / 2 + 4, viewWidth - width / 2 - 4), tag = std::max(36, top - 18);
+  drawNameTag(image, centre, tag, species.name, level);
+
+  // What else there is to know stands below, or above the name where the view ends.
+  int x = std::clamp(middle - 20, 4, viewWidth - 48), y = bottom + 30 < viewHeight ? bottom + 4 : tag - 17;
+  drawTile(image, x, y, species.element);
+  drawTile(image, x + 15, y, species.family);
+  drawTile(image, x + 30, y + 2, creature->attribute());
+  int next = y > bottom ? y + 17 : y - 11;
+  if (creature->MyDamage > 0)
+    drawGauge(image, {x, next, 40, 5}, 1 - creature->MyDamage, creature->MyDamage > 0.5 ? Gold : Green);
+  else if (save->EnemiesDefeated == 0) // until they know
+    writeOutlined(image, std::clamp(middle, 50, viewWidth - 50), next, "Tap again to fight", {gold, Centre});
+}

@@ -1,0 +1,30 @@
+// Taps on a map: the first marks a creature, the second on the same one starts a fight, one beside it lets it go and is
+// noticed by everybody near.
+#pragma once
+#include "world/wild.h"
+
+void mark(obj_Vekk_HUNT&); // shows who it is, for as long as it is selected
+// As fingers mean it: small ones are larger than they look. A net reaches further.
+constexpr double fingerSize = 28, netSize = 56;
+obj_Vekk_HUNT* creatureAt(double x, double y, double size = fingerSize);
+
+struct obj_Target_Opponent : Kind<obj_Target_Opponent> {
+  Ref<obj_Vekk_HUNT> creature;
+
+  obj_Target_Opponent() { pinned = true, depth = -400; }
+  void onStep() override;
+  void onDraw(Painter&) const override;
+};
+
+struct obj_Hunt_Pointer : Kind<obj_Hunt_Pointer> {
+  obj_Hunt_Pointer() { visible = false; }
+  void onPressAnywhere(Pointer) override;
+  void onReleaseAnywhere(Pointer) override;
+
+private:
+  struct Place {
+    double x = 0, y = 0;
+  };
+  Place pressed; // in the view: the land may move under a finger that pulls it
+  int finger = -1;
+};

@@ -1,0 +1,166 @@
+#include "battle/battle.h"
+#include "frame/popups.h"
+#include "frame/transition.h"
+#include "player.h"
+#include "state/growth.h"
+#include "world/wild_finds.h"
+#include "world/wild_gear.h"
+#include "world/wild_taps.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+// On a map with nobody but those who are asked for.
+struct Map : Player {
+  explicit Map(uint64_t seed = 1) : Player(room_Village_Origins, seed)
+  {
+    wait();
+    Creature& own = save->active();
+    own.vekk = 3;
+    own.VekkName = "Friend";
+    own.level = 10;
+    own.maxhpBASE = 50;
+    recompute(own);
+    own.hp = own.maxhp;
+    for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>()) creature.remove();
+    for (obj_Wild_Item& item : all<obj_Wild_Item>()) item.remove();
+    wait();
+  }
+  // Side by side in the middle of the view, on free ground.
+  obj_Vekk_HUNT& bring(Id species, double aside = 0)
+  {
+    const Scene::View& view = stage->scene().view;
+    auto& creature = create<obj_Vekk_HUNT>(view.x + viewWidth / 2. + aside, view.y + 200);
+    creature.ini = species;
+    creature.ImStoped = true; // stays there
+    wait();
+    return creature;
+  }
+};
+
+}
+
+TEST(Wild, AfterAFightTheBeatenOneGoesAndEverybodyElseIsWhereHeWas)
+{
+  struct {
+    bool wins, keeps, isThereAfter;
+  } cases[] = {{true, false, false}, {false, false, false}, {true, true, false}, {false, true, true}};
+  for (auto& row : cases) {
+    Map map;
+    Ref<obj_Vekk_HUNT> foe = map.bring(5), other = map.bring(6, 120);
+    foe->KeepAfterBattle = row.keeps;
+    foe->MyDamage = 0.5;
+    ASSERT_TRUE(map.tap(*foe));
+    EXPECT_TRUE(foe->selected && exists<obj_Target_Opponent>());
+    ASSERT_TRUE(map.tap(*foe));
+    ASSERT_TRUE(map.waitFor(room_Battle));
+    EXPECT_LT(session->battle->opponent.hp, session->battle->opponent.maxhp * 0.6);
+    double x = other->x;
+    map.waitUntil([] { return !exists<obj_Transition>(); });
+    session->Win = row.wins;
+    RoomTransition(Curtain::Action, room_Village_Origins);
+    ASSERT_TRUE(map.waitFor(room_Village_Origins));
+    map.wait(60);
+    EXPECT_EQ(bool(foe), row.isThereAfter);
+    ASSERT_TRUE(other);
+    EXPECT_EQ(other->x, x);
+  }
+}
+
+TEST(Wild, NetsHoldOnlyOrdinaryCreaturesBelowMega)
+{
+  struct {
+    Id species, kind;
+    bool isCaught;
+  } cases[] = {{5, 0, true}, {151, 0, false}, {5, 2, false}, {5, obj_Vekk_HUNT::glitch, false}};
+  for (auto& row : cases) {
+    Map map;
+    Ref<obj_Vekk_HUNT> creature = map.bring(row.species);
+    creature->IniType = row.kind;
+    creature->beCaught(100);
+    map.wait(32);
+    EXPECT_EQ(!creature, row.isCaught) << row.species.number();
+    EXPECT_EQ(exists<obj_Data_Drop_Map>(), row.isCaught);
+    if (creature) { EXPECT_EQ(creature->CaptureLevel, 100'000); }
+  }
+}
+
+TEST(Wild, DataBecomesACreatureInTheFirstFreePlace)
+{
+  Map map;
+  save->slot[2].vekk = 9;
+  save->slot[3].fome = 400; // left by somebody who lived there
+  auto drop = [&] {
+    const Scene::View& view = stage->scene().view;
+    auto& data = create<obj_Data_Drop_Map>(view.x + 250, view.y + 180);
+    data.species = 5, data.iniLv = 12, data.hspeed = data.vspeed = 0;
+    map.wait(2);
+    return Ref(data);
+  };
+  map.tap(*drop());
+  const Creature& c = save->slot[3];
+  EXPECT_EQ(c.vekk, Id(5));
+  EXPECT_EQ(c.level, 12);
+  EXPECT_EQ(c.fome, 0);
+  EXPECT_LE(c.atkIV, 10);
+  EXPECT_EQ(c.hp, c.maxhp);
+  EXPECT_EQ(c.Maxxp, experienceFor(12));
+  EXPECT_EQ(save->bios[5], 2);
+
+  for (Creature& other : save->slot) other.vekk = 9;
+  EXPECT_FALSE(drop());
+  EXPECT_TRUE(exists<obj_Warning>());
+}
+
+TEST(Wild, FoodIsEatenInThreeMealsAndMakesFriends)
+{
+  Map map;
+  obj_Vekk_HUNT& guest = map.bring(5);
+  guest.ImStoped = false;
+  guest.CaptureLevel = 40;
+  double before = guest.oddsOf(1);
+  Ref<obj_Hunt_Food> food = create<obj_Hunt_Food>(guest.x + 60, guest.y);
+  food->ID = 201;
+  EXPECT_TRUE(map.waitUntil([&] { return guest.acao == Wild::Eat; }, 3000));
+  EXPECT_TRUE(map.waitUntil([&] { return !food; }, 6000));
+  EXPECT_LT(guest.oddsOf(1), before);
+}
+
+TEST(Wild, AGlitchBreaksDownWhomItTouchesAndLeavesScrapsOnly)
+{
+  Map map;
+  obj_Vekk_HUNT& glitch = map.bring(5);
+  Ref<obj_Vekk_HUNT> other = map.bring(6), marked = map.bring(8);
+  glitch.IniType = obj_Vekk_HUNT::glitch;
+  marked->select();
+  map.wait(49);
+  EXPECT_NE(other->acao, Wild::Defeated);
+  map.wait(3);
+  EXPECT_EQ(other->acao, Wild::Defeated);
+  EXPECT_EQ(marked->MyDamage, 0);
+  map.wait(55);
+  EXPECT_FALSE(other);
+  EXPECT_TRUE(exists<obj_ScrapData>());
+  EXPECT_FALSE(exists<obj_Data_Drop_Map>());
+}
+
+TEST(Wild, GearIsTakenFromTheBagOnlyWhenItWasOfUse)
+{
+  Map map;
+  map.wait(5);
+  auto throwAt = [&](double x, double y) {
+    map.press(512, 274), map.move(470, 240), map.move(x, y), map.release(x, y);
+    map.wait(2);
+  };
+  save->Mitem[60] = 3;
+  takeAlong(60);
+  oldest<obj_Hunt_Gear>()->choose(2);
+  const Scene::View& view = stage->scene().view;
+  throwAt(120, 200);
+  EXPECT_EQ(save->Mitem[60], 3); // nobody there
+  obj_Vekk_HUNT& creature = map.bring(5);
+  throwAt(creature.x - view.x, creature.y - 8 - view.y);
+  EXPECT_EQ(save->Mitem[60], 2);
+  EXPECT_EQ(creature.acao, Wild::Captured);
+}
