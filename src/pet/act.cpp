@@ -9,6 +9,8 @@
 #include "pet/voice.h"
 #include "stage/queries.h"
 
+#include <cmath>
+
 namespace {
 
 // clang-format off
@@ -36,6 +38,24 @@ double ownPace(const PetLook::Pace& pace, Acao acao, double frame)
   default: return 0;
   }
 }
+
+// A little bird that never leaves some creatures alone.
+struct obj_Pigeon : Kind<obj_Pigeon> {
+  obj_Pigeon()
+  {
+    sprite = creaturePicture("d12_fly");
+    frameSpeed = 0.5;
+    depth = -5;
+  }
+  void onStep() override
+  {
+    auto* pet = oldest<obj_Vekk>();
+    if (!pet || !pet->hasCompanion()) return remove();
+    x += (pet->x - 20 * pet->lado - x) / 12;
+    y += (pet->y - 48 + 5 * std::sin(stage->steps() * 0.1) - y) / 8;
+    xscale = pet->lado;
+  }
+};
 
 }
 
@@ -83,6 +103,7 @@ void obj_Vekk::act()
   hspeed = !walks ? 0 : ((acao == Acao::Walk ? own.walk : own.run) + SpdMOD) * lado;
   xscale = lado;
   if (walks && own.stamps) stamp();
+  if (own.hasCompanion && !exists<obj_Pigeon>()) create<obj_Pigeon>(x, y - 48);
   if (isBusy() && acao != Acao::Play && !decides.runs()) startAction();
   if (acao == Acao::KnockedOut) {
     double width = box().right - box().left;

@@ -55,19 +55,20 @@ struct obj_Home_Card : Kind<obj_Home_Card> {
   void onDraw(Painter& painter) const override
   {
     Image& image = painter.picture();
-    drawMoney(image, 6, long(save->Money), Money::Bits);
-    drawMoney(image, 63, long(save->VekkCore), Money::Gems);
+    int next = drawMoney(image, 6, long(save->Money), Money::Bits);
+    drawMoney(image, next, long(save->VekkCore), Money::Gems);
     drawPanel(image, bar);
     image.fill(204, bar.y + 5, 1, bar.height - 10, rim);
     const Creature& c = save->active();
     if (!c.isNobody()) drawName(image, c);
   }
-  static void drawMoney(Image& image, int x, long amount, Money money)
+  static int drawMoney(Image& image, int x, long amount, Money money)
   {
     std::string number = grouped(amount);
     int width = textFont.width(number) + 22;
     drawPlate(image, {x, 47, width, 15}, badge);
     drawAmount(image, x + width - 16, 51, number, white, money);
+    return x + width + 4;
   }
   static void drawName(Image& image, const Creature& c)
   {
