@@ -45,7 +45,10 @@ std::string_view nameOf(Technique technique, std::string_view usual)
 
 void drawButton(Painter& painter, const Command& command, std::string_view name, double waiting, art::State state)
 {
-  const Image& icon = thing(command.icon, 26).picture(0).image;
+  std::string_view shown = name == "Melee" || name == "Combo"                      ? "claws"
+                           : name == "Ranged" || name == "Surge" || name == "Bomb" ? "fireball"
+                                                                                   : command.icon;
+  const Image& icon = thing(shown, 26).picture(0).image;
   art::drawCommand(painter.picture(), command.place,
                    {name, stage->hasKeyboard() ? command.keyName : "", command.ramp, waiting}, icon, state);
 }

@@ -3,6 +3,7 @@
 #include "art/letters/tubes.h"
 #include "art/text/writing.h"
 #include "battle/looks.h"
+#include "battle/shots.h"
 #include "data/icons.h"
 #include "data/sounds.h"
 #include "frame/sound_switches.h"
@@ -30,7 +31,7 @@ void playLaunch(const Attack& a)
   SoundRef shot = shots[int(species ? species->element : Element::Neutral)];
   switch (a.strike) {
   case Strike::hit: return playSoftly(snd_swing, 0.5);
-  case Strike::shot:
+  case Strike::shot: return playSoftly(launchSound(a.with.look), 0.8);
   case Strike::bomb: return playSoftly(shot, 0.8);
   case Strike::stream: return a.maker->made == 0 ? playSoftly(shot, 0.6, 0.8) : void();
   case Strike::wave: return playSoftly(snd_exp02, 0.6);
@@ -138,6 +139,11 @@ void showGain(const Fighter& who, int amount) { showText(who, "+" + std::to_stri
 
 void showBurst(const Attack& a)
 {
+  const char* named = a.with.look ? burstPicture(a.with.look) : nullptr;
+  if (const Sprite* burst = named ? Sprite::find(named) : nullptr) {
+    create<obj_Hit_FX>(a.x, a.y).sprite = *burst;
+    return;
+  }
   flash(a.strike == Strike::bomb || a.isOfSpecial() ? Shape::Blast : Shape::Star, rampOf(a), a.x, a.y).xscale = 0.7;
 }
 

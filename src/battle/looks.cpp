@@ -49,8 +49,8 @@ void paintStar(Image& image, Ramp ramp, int frame)
     double heat = starHeat(x, y, sizes[frame], 9, frame * 0.35) * (frame < 3 ? 1.5 : 1.1);
     for (int i = 0; i < 9 && frame > 0; i++) { // sparks fly off
       double angle = i * turn / 9 + grain(i), far = 10 + frame * (3 + 2 * grain(i, 7));
-      heat =
-          std::max(heat, starHeat(x - far * std::cos(angle), y - far * std::sin(angle), 3.6 - frame * 0.45, 4, 0.8) * 1.4);
+      heat = std::max(heat,
+                      starHeat(x - far * std::cos(angle), y - far * std::sin(angle), 3.6 - frame * 0.45, 4, 0.8) * 1.4);
     }
     return heat;
   });
@@ -276,11 +276,17 @@ void drawAttack(Painter& painter, const Attack& a)
       worn.shape = look->shape;
       if (look->ramp != rampCount) ramp = look->ramp;
     } else if (const Sprite* picture = pictureCalled(look ? look->thing : name)) {
-      double turn = a.strike == Strike::prop || a.age < 2 ? a.angle : a.age * -18. * a.xscale; // things tumble
+      // What is made to fly looks to the right and turns with its way; other things tumble.
+      bool flies = picture->name.starts_with("spr_");
+      double way = a.speed() > 0.1 ? a.direction() : 0,
+             side = flies && a.speed() > 0.1 ? (a.hspeed < 0 ? -1 : 1) : a.xscale;
+      double turn = flies                                   ? (side < 0 ? way - 180 : way)
+                    : a.strike == Strike::prop || a.age < 2 ? a.angle
+                                                            : a.age * -18. * side;
       double left = picture->origin.x ? 0 : picture->size.width / 2.,
              top = picture->origin.y ? 0 : picture->size.height / 2.;
-      painter.sprite(*picture, a.frame, a.x - left * a.xscale, a.y - top,
-                     {a.xscale * a.with.size, a.with.size, turn, a.alpha});
+      double size = a.with.size * (a.isOfSpecial() && a.strike == Strike::shot ? 1.4 : 1);
+      painter.sprite(*picture, a.age * 0.4, a.x - left * side, a.y - top, {side * size, size, turn, a.alpha});
       return;
     }
   }

@@ -4,6 +4,7 @@
 #include "battle/effects.h"
 #include "battle/looks.h"
 #include "battle/ranges.h"
+#include "battle/shots.h"
 #include "frame/camera.h"
 #include "frame/sound_switches.h"
 #include "platform/platform.h"
@@ -299,6 +300,7 @@ static Attack* make(Strike strike, const Place& p, const With& with, std::string
   a.maker = me;
   a.move = me->state;
   a.with = with;
+  if (strike == Strike::shot && !with.look) a.with.look = shotPicture(*me);
   a.ahead = p.x;
   a.xscale = me->facing;
   launch(a);
@@ -309,7 +311,7 @@ static Attack* make(Strike strike, const Place& p, const With& with, std::string
   a.harms = strike != Strike::prop;
   if (strike == Strike::hit) a.life = me->state == special ? 200 : 4;
   if (strike == Strike::shot || strike == Strike::bomb || strike == Strike::prop) a.life = 90;
-  if (std::string_view look = with.look ? with.look : name; watch && !look.empty() && !isKnownLook(look))
+  if (std::string_view look = a.with.look ? a.with.look : name; watch && !look.empty() && !isKnownLook(look))
     watch->unknown.insert(look);
   playLaunch(a);
   ++me->made;
