@@ -38,6 +38,8 @@ bool startBattle(BattleRequest request)
   }
   if (!request.BattleMusic) request.BattleMusic = pick<SoundRef>({BGM_Battle01, BGM_Battle02, BGM_Battle03});
   battle::settleOpponent(request);
+  int& met = save->bios[request.opponent.vekk.whole()];
+  met = std::max(met, 1);
   session->Win = false;
   session->battle = std::make_shared<const BattleRequest>(std::move(request));
   return true;

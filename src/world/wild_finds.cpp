@@ -46,7 +46,7 @@ void collect(int item, int quantity, double x, double y)
 
 obj_OW_Item_Collect::obj_OW_Item_Collect()
 {
-  depth = -900;
+  depth = -950; // above the flash
   ends = 60;
 }
 
@@ -60,7 +60,9 @@ void obj_OW_Item_Collect::onDraw(Painter& painter) const
 {
   if (ends < 8 && ends % 2) return;
   if (sprite) painter.sprite(*sprite, frame, x - 12, y - 14);
-  painter.shadowedText(x, y + 13, words, art::paleGold, art::night, Align::Centre);
+  double half = textFont.width(words) / 2. + 4, left = stage->scene().view.x;
+  painter.shadowedText(std::clamp(x, left + half, left + viewWidth - half), y + 13, words, art::paleGold, art::night,
+                       Align::Centre);
 }
 
 // ---- what lies there ------------------------------------------------------------------------------------------------

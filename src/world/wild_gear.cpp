@@ -411,6 +411,11 @@ void obj_Hunt_Gear::onCreate()
 {
   x = corner.x;
   y = corner.y;
+}
+
+void obj_Hunt_Gear::onStep()
+{
+  if (item()) return;
   for (int other = gearSlots; other >= 1; other--)
     if (save->HuntGear[other]) slot = other;
 }

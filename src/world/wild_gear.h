@@ -34,6 +34,7 @@ struct obj_Hunt_Gear : Kind<obj_Hunt_Gear, Gear_Button> {
   void onCreate() override;
   void onTap() override;
   void onPressAnywhere(Pointer) override;
+  void onStep() override;
   void choose(int slot);
   void fold();
 };

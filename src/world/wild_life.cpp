@@ -128,6 +128,8 @@ void obj_Vekk_HUNT::select()
   for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) other.letGo();
   wakeUp();
   selected = true;
+  int& met = save->bios[ini.whole()];
+  met = std::max(met, 1);
   if (canEat()) be(Wild::Idle);
   rocks = Timer::off;
   angle = 0;
