@@ -144,8 +144,9 @@ void obj_Vekk_HUNT::approachFood()
 
 void obj_Vekk_HUNT::feed()
 {
-  if (!touching<obj_Hunt_Food>()) return;
-  if (acao != Wild::Eat) be(Wild::Eat);
+  const auto* food = touching<obj_Hunt_Food>();
+  if (!food) return;
+  if (acao != Wild::Eat) be(Wild::Eat), lado = food->x < x ? -1 : 1;
   halt();
 }
 

@@ -95,7 +95,7 @@ double obj_Catfish::height() const
 
 void obj_Catfish::onStep()
 {
-  if (++age % (hopSteps + restSteps) == 0) side = pick({-1, 1});
+  if (++age % (hopSteps + restSteps) == 0) side = isWater(x + 50, y) ? 1 : isWater(x - 50, y) ? -1 : pick({-1, 1});
   if (height() > 0) x += side * 1.2;
   depth = stage->scene().height - y - 8;
   if (isWater(x, y)) { // home again

@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr int findsAtOnce = 6;
+constexpr int findsAtOnce = 10;
 
 int drawn(Span span) { return randomWhole(span.least, span.most); }
 
@@ -48,6 +48,8 @@ obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
   creature.CaptureLevel = drawn(group.difficulty);
   return &creature;
 }
+
+bool isByWater(Spot spot) { return isWater(spot.x - 50, spot.y) || isWater(spot.x + 50, spot.y); }
 
 Id oneOf(const SpawnGroup& group) { return group.species[size_t(randomWhole(0, int(group.species.size()) - 1))]; }
 
@@ -99,9 +101,9 @@ void obj_Wild_ItemCreator::bringFind()
   finds = randomWhole(900, 1800);
   if (count<obj_Wild_Item>() >= findsAtOnce) return;
   std::span<const Find> here = pickUpsIn(stage->room().name);
-  std::optional<Spot> spot = freeSpot();
+  std::optional<Spot> spot = spotFor(false, count<obj_Wild_Item>() < 2);
   if (here.empty() || !spot) return;
-  if (!fishIn(stage->room().name).empty() && oneIn(8)) {
+  if (isByWater(*spot) && oneIn(2)) {
     create<obj_Catfish>(spot->x, spot->y);
     return;
   }
