@@ -14,6 +14,7 @@
 #include <optional>
 
 bool isBlocked(const Box&); // by rocks, trunks, walls, abysses or the end of the world; give it the feet only
+inline Box feetAt(double x, double y) { return {x - 7, y - 4, x + 7, y + 2}; }
 bool isWater(double x, double y);
 
 struct Spot {

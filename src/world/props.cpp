@@ -38,7 +38,7 @@ obj_Sp_Spawn_Particle::obj_Sp_Spawn_Particle()
   vspeed = -randomReal(0, 1);
 }
 
-obj_GlitchFX::obj_GlitchFX() : XX(randomReal(-10, 10)), YY(randomReal(-30, 0))
+obj_GlitchFX::obj_GlitchFX() : XX(randomReal(-0.5, 0.5)), YY(randomReal(0.1, 0.9))
 {
   sprite = spr_GlitchFX;
   frameSpeed = 0.6;
@@ -49,7 +49,8 @@ obj_GlitchFX::obj_GlitchFX() : XX(randomReal(-10, 10)), YY(randomReal(-30, 0))
 void obj_GlitchFX::onStep()
 {
   if (!Master) return remove();
-  x = Master->x + XX;
-  y = Master->y + YY;
+  Box body = Master->box();
+  x = Master->x + XX * (body.right - body.left);
+  y = body.top + YY * (body.bottom - body.top);
   depth = Master->depth - 1;
 }

@@ -34,5 +34,5 @@ struct obj_GlitchFX : Kind<obj_GlitchFX> { // breaks the picture of somebody, he
   void onAnimationEnd() override { remove(); }
 
 private:
-  double XX, YY;
+  double XX, YY; // in its widths and heights
 };

@@ -202,11 +202,17 @@ void obj_Vekk_HUNT::dress()
   if (acao == Wild::Defeated && frame + frameSpeed >= sprite->frames) frameSpeed = 0; // stays down
 }
 
+bool obj_Vekk_HUNT::canBeKept() const
+{
+  Growth stage = species().stage;
+  return isOrdinary() && (stage < Growth::Mega || stage > Growth::Leader);
+}
+
 void obj_Vekk_HUNT::endSpell()
 {
   if (acao == Wild::Captured) {
     bool isCaught = oneIn(CaptureLevel / ease);
-    if (isCaught && isOrdinary() && species().stage < Growth::Mega) {
+    if (isCaught && canBeKept()) {
       leaveData();
       create<obj_Death_FX>(x, y);
       return remove();
@@ -232,7 +238,6 @@ void obj_Vekk_HUNT::rock()
 void obj_Vekk_HUNT::leaveData() const
 {
   obj_Data_Drop_Map& data = create<obj_Data_Drop_Map>(x, y - 12);
-  data.frame = ini.whole();
   data.species = ini;
   data.iniLv = iniLv;
 }

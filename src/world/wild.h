@@ -54,6 +54,7 @@ struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT> {
   void notice(double x, double y); // a tap nearby: some flee, some come to see, some are cross
   void suffer(const ItemHunt&);
   void beCaught(int net);
+  bool canBeKept() const; // others tear every net
   double oddsOf(int net) const; // a throw holds it once in so many
   void enjoyMeal(const ItemHunt&); // it trusts nets more after that
   void appear(); // row by row
@@ -120,6 +121,3 @@ private:
   void bringFind();
   Timer comes{this, &obj_Wild_ItemCreator::bringCreature}, finds{this, &obj_Wild_ItemCreator::bringFind};
 };
-
-// Between creatures, finds and tools.
-inline Box feetAt(double x, double y) { return {x - 7, y - 4, x + 7, y + 2}; }

@@ -346,9 +346,9 @@ void obj_Hunt_Tool::onDraw(Painter& painter) const
   if (item.hunt.capture > 0)
     if (const obj_Vekk_HUNT* creature = creatureAt(x + view.x, y + view.y, netSize)) {
       Box body = creature->box();
-      int odds = int(std::lround(100 / creature->oddsOf(item.hunt.capture)));
-      art::writeOutlined(painter.picture(), int(x), int(body.top - view.y) - 12,
-                         "Holds in " + std::to_string(std::max(1, odds)) + "%", {art::gold, art::Centre});
+      int odds = std::max(1, int(std::lround(100 / creature->oddsOf(item.hunt.capture))));
+      std::string words = creature->canBeKept() ? std::to_string(odds) + "% hold" : "Too strong";
+      art::writeOutlined(painter.picture(), int(x), int(body.top - view.y) - 12, words, {art::gold, art::Centre});
     }
   painter.ellipse({x - 10, y + 12, x + 10, y + 18}, 0x60201020);
   painter.sprite(spr_Items, ID, x - 12, y - 16);
@@ -382,7 +382,8 @@ void Gear_Button::onDraw(Painter& painter) const
   art::drawButton(view, place, art::Teal, state());
   int sunk = isPressed() ? 2 : 0;
   const Item* gear = findItem(item());
-  std::string_view name = gear ? toolOf(*gear).name : slot == 1 ? "Gear" : gearName(slot);
+  bool hasNothing = std::ranges::count(save->HuntGear, 0) == gearSlots;
+  std::string_view name = gear ? toolOf(*gear).name : hasNothing ? "Gear" : gearName(slot);
   if (!gear) art::drawSign(view, place.x + 15, place.y + 13 + sunk, "bag", art::labelColour);
   else {
     int left = save->Mitem[gear->id];

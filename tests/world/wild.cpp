@@ -73,7 +73,7 @@ TEST(Wild, NetsHoldOnlyOrdinaryCreaturesBelowMega)
   struct {
     Id species, kind;
     bool isCaught;
-  } cases[] = {{5, 0, true}, {151, 0, false}, {5, 2, false}, {5, obj_Vekk_HUNT::glitch, false}};
+  } cases[] = {{5, 0, true}, {312, 0, true}, {151, 0, false}, {5, 2, false}, {5, obj_Vekk_HUNT::glitch, false}};
   for (auto& row : cases) {
     Map map;
     Ref<obj_Vekk_HUNT> creature = map.bring(row.species);
