@@ -2,6 +2,7 @@
 #include "art/paint/cutout.h"
 #include "art/paint/details.h"
 #include "art/signs/signs.h"
+#include "art/text/tags.h"
 #include "data/effects.h"
 
 namespace {
@@ -230,6 +231,13 @@ void paintParalysis(Image& picture, int frame)
   });
 }
 
+void paintNews(Image& picture, int frame)
+{
+  constexpr std::pair<std::string_view, Colour> signs[] = {
+      {"news", rgb(0xd63a2f)}, {"chat", rgb(0x4a2618)}, {"query", rgb(0x2a58b8)}};
+  drawNewsBalloon(picture, 9, 21, signs[frame].first, signs[frame].second);
+}
+
 struct Bug {
   Ramp shell, light;
   int level;
@@ -293,6 +301,7 @@ const Sprite spr_GlitchFX = define<spr_GlitchFX>(centred(48, 48, 6, paintGlitch)
 const Sprite spr_water_ripple = define<spr_water_ripple>(centred(128, 44, 12, paintRipple));
 const Sprite spr_ItemFlare_FX = define<spr_ItemFlare_FX>(centred(40, 40, 8, paintFlare));
 const Sprite spr_Shield_Block = define<spr_Shield_Block>({.size = {36, 60}, .origin = {6, 30}, .frames = 5, .paint = paintBlock});
+const Sprite spr_OW_Balloons = define<spr_OW_Balloons>({.size = {19, 22}, .origin = {9, 21}, .frames = 3, .paint = paintNews});
 const Sprite spr_target = define<spr_target>(centred(48, 48, 4, paintTarget));
 const Sprite spr_Heal_FX = define<spr_Heal_FX>(centred(48, 56, 12, paintHealing));
 const Sprite spr_Sparkle = define<spr_Sparkle>(centred(16, 16, 6, paintSparkle));

@@ -41,7 +41,7 @@ void drawBookshelf(Image& image, int x, int y)
 
 void drawFramedPicture(Image& image, int x, int y, const Cutout& portrait)
 {
-  drawBoard(image, x, y, 46, 36, {rgb(0x8fcbe0), rgb(0xffd95a), rgb(0xb87a1a), woodLine}, 1);
+  drawPlate(image, {x, y, 46, 36}, {woodLine, rgb(0xffd95a), rgb(0x8fcbe0), rgb(0xb87a1a), 1});
   image.fill(x + 2, y + 22, 42, 12, colour(Green, Base));
   image.draw(portrait.image, x + 23 - portrait.groundX, y + 31 - portrait.groundY);
 }

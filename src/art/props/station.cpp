@@ -62,7 +62,7 @@ void drawStation(Canvas& canvas, Image& image, int x, int y, std::string_view de
   }
   int width = std::max(84, textFont.width(destination) + 16);
   image.fill(x + 26, y - 15, 100, 2, tealSign.dark); // the beam between the posts
-  drawBoard(image, x + 76 - width / 2, y - 31, width, 17, tealSign);
+  drawPlate(image, {x + 76 - width / 2, y - 31, width, 17}, tealSign);
   write(image, x + 76, y - 26, destination, inCentre);
 }
 
