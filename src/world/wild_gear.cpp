@@ -113,8 +113,7 @@ void obj_Hunt_Hook::onDraw(Painter& painter) const
   painter.ellipse({x - 4, y - 6 + dip, x + 4, y + 2 + dip}, white);
   painter.box({x - 4, y - 2 + dip, x + 4, y + 1 + dip}, art::colour(art::Red, art::Base));
   if (!isPulled) return;
-  const Scene::View& view = stage->scene().view;
-  art::drawNewsBalloon(painter.picture(), int(x - view.x), int(y - view.y) - 10);
+  painter.sprite(spr_OW_Balloons, 0, x, y - 10);
 }
 
 // ---- tools ----------------------------------------------------------------------------------------------------------
