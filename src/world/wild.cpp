@@ -5,6 +5,7 @@
 #include "battle/battle.h"
 #include "data/assets.h"
 #include "data/effects.h"
+#include "data/icons.h"
 #include "data/sounds.h"
 #include "frame/sound_switches.h"
 #include "pet/effects.h"
@@ -357,6 +358,7 @@ void obj_Vekk_HUNT::onDraw(Painter& painter) const
     painter.sprite(*sprite, frame, x, y, look);
   }
   if (MyStats == Condition::Freeze) painter.sprite(spr_Frozen_FX, 1, x, y, {half / 24, height / 48});
-  if (rocks.runs()) painter.sprite(spr_Paralysis_FX, steps / 2, x, y - height / 2, {half / 20, height / 40});
+  if (acao == Wild::Captured) painter.sprite(spr_Items, net, x - 12 + angle / 5, y - height / 2 - 12);
+  else if (rocks.runs()) painter.sprite(spr_Paralysis_FX, steps / 2, x, y - height / 2, {half / 20, height / 40});
   if (isRival()) painter.sprite(spr_Feeling, int(Sign::Star), x, body.top - 9);
 }

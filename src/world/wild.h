@@ -53,9 +53,9 @@ struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT> {
   std::string fight(); // why not; empty when it begins
   void notice(double x, double y); // a tap nearby: some flee, some come to see, some are cross
   void suffer(const ItemHunt&);
-  void beCaught(int net);
+  void beCaught(const Item& net);
   bool canBeKept() const; // others tear every net
-  double oddsOf(int net) const; // a throw holds it once in so many
+  double oddsOf(int strength) const; // a throw holds it once in so many
   void enjoyMeal(const ItemHunt&); // it trusts nets more after that
   void appear(); // row by row
 
@@ -103,6 +103,7 @@ private:
   bool asleep = false, fights = false;
   mutable const Species* kin = nullptr;
   int worn = -1; // the picture it has on
+  int net = 0; // the item that holds it
 
   Timer wanders{this, &obj_Vekk_HUNT::wander}, endsSpell{this, &obj_Vekk_HUNT::endSpell};
   Timer rocks{this, &obj_Vekk_HUNT::rock}, leaves{this, &obj_Vekk_HUNT::leave};

@@ -139,7 +139,7 @@ std::string throwNet(const Item& item, double x, double y)
 {
   obj_Vekk_HUNT* creature = creatureAt(x, y, netSize);
   if (!creature) return "Drop it on a creature.";
-  creature->beCaught(item.hunt.capture);
+  creature->beCaught(item);
   PlaySoundFX(snd_web);
   return "";
 }
@@ -346,8 +346,9 @@ void obj_Hunt_Tool::onDraw(Painter& painter) const
     if (const obj_Vekk_HUNT* creature = creatureAt(x + view.x, y + view.y, netSize)) {
       Box body = creature->box();
       int odds = std::max(1, int(std::lround(100 / creature->oddsOf(item.hunt.capture))));
-      std::string words = creature->canBeKept() ? std::to_string(odds) + "% hold" : "Too strong";
-      art::writeOutlined(painter.picture(), int(x), int(body.top - view.y) - 12, words, {art::gold, art::Centre});
+      std::string words = creature->canBeKept() ? "Catch " + std::to_string(odds) + "%" : "Too strong";
+      art::writeOutlined(painter.picture(), int(x), int(std::min(body.top - view.y, y - 16)) - 13, words,
+                         {art::gold, art::Centre});
     }
   painter.ellipse({x - 10, y + 12, x + 10, y + 18}, 0x60201020);
   painter.sprite(spr_Items, ID, x - 12, y - 16);

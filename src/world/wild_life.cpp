@@ -159,12 +159,16 @@ void obj_Vekk_HUNT::suffer(const ItemHunt& with)
   else be(Wild::Hit, 20);
 }
 
-double obj_Vekk_HUNT::oddsOf(int net) const { return std::max(1., std::max(CaptureLevel, 2.) / (net * trust)); }
+double obj_Vekk_HUNT::oddsOf(int strength) const
+{
+  return std::max(1., std::max(CaptureLevel, 2.) / (strength * trust));
+}
 
-void obj_Vekk_HUNT::beCaught(int net)
+void obj_Vekk_HUNT::beCaught(const Item& with)
 {
   letGo();
-  ease = net * trust;
+  net = with.id;
+  ease = with.hunt.capture * trust;
   be(Wild::Captured, 30);
   rocks = 2;
 }

@@ -78,7 +78,7 @@ TEST(Wild, NetsHoldOnlyOrdinaryCreaturesBelowMega)
     Map map;
     Ref<obj_Vekk_HUNT> creature = map.bring(row.species);
     creature->IniType = row.kind;
-    creature->beCaught(100);
+    creature->beCaught(*findItem(60));
     map.wait(32);
     EXPECT_EQ(!creature, row.isCaught) << row.species.number();
     EXPECT_EQ(exists<obj_Data_Drop_Map>(), row.isCaught);
