@@ -78,35 +78,12 @@ LATER(room_Bios_Leaders, page("Leaders"));
 
 // towns, maps and dungeons
 LATER(room_Select_Map, later("Island", "Here will be the map with all stations.", room_Select_Battle_Mode));
-LATER(room_Server_City, place("Server City"));
-LATER(room_LogIn_Village, place("LogIn Village"));
 LATER(room_D_Dungeon, place("Dungeon"));
 LATER(room_Ancient_Domain_Bottom, place("Ancient Domain"));
-LATER(room_Boot_Jungle, place("Boot Jungle"));
-LATER(room_Chrome_Mines, place("Chrome Mines"));
-LATER(room_Clear_Oasis, place("Clear Oasis"));
-LATER(room_DinaPlains, place("Dina Plains"));
-LATER(room_Drive_Savanna, place("Drive Savanna"));
-LATER(room_Jagged_Rocks, place("Jagged Rocks"));
-LATER(room_Land_of_Holiday, place("Land of Holiday"));
-LATER(room_Link_Ruins, place("Link Ruins"));
-LATER(room_Magma_Mountain, place("Magma Mountain"));
-LATER(room_Mecha_Plant, place("Mecha Plant"));
-LATER(room_Modular_Forest, place("Modular Forest"));
-LATER(room_Net_Ocean, place("Net Ocean"));
-LATER(room_Palette_Amazon, place("Palette Amazon"));
-LATER(room_Profane_Yard, place("Profane Yard"));
-LATER(room_SB_Valey, place("SB Valley"));
-LATER(room_Sewer_Road, place("Sewer Road"));
-LATER(room_Sizzling_Desert, place("Sizzling Desert"));
-LATER(room_Slippery_Swamp, place("Slippery Swamp"));
-LATER(room_Snow_Land, place("Snow Land"));
-LATER(room_Wave_Coast, place("Wave Coast"));
 
 // places of the story
 LATER(room_Chaos_Tower_Log_Room, place("Chaos Tower: Log Room", room_Sizzling_Desert));
 LATER(room_Chaos_Tower_top, place("Chaos Tower"));
-LATER(room_Dark_Area, place("Dark Area"));
 LATER(room_Holgek_Chamber, place("Holgek's Chamber"));
 LATER(room_Kernel_Zone, place("Kernel Zone"));
 LATER(room_Net_Ocean_Deep, place("Deep Net Ocean"));

@@ -27,6 +27,7 @@ struct obj_Land : Kind<obj_Land> {
   obj_Land();
   void build(std::string_view layout);
   const art::Layout& plan() const { return layout; }
+  void block(const Box&); // something stands there that is not in the layout
   void onDraw(Painter&) const override;
 
 private:
@@ -39,7 +40,6 @@ private:
     return column < 0 || row < 0 || column >= columns || row >= rows ? Block : squares[size_t(row) * columns + column];
   }
   void measure();
-  void block(const Box&);
 
   art::Layout layout;
   int columns = 0, rows = 0;

@@ -1,4 +1,5 @@
 // The rooms of all places that have a land of their own.
+#include "art/props/sprites.h"
 #include "data/rooms.h"
 #include "frame/clock.h"
 #include "state/session.h"
@@ -9,27 +10,146 @@
 
 namespace {
 
+// clang-format off
 constexpr std::string_view villageOrigins =
 #include "world/layouts/village_origins.txt"
-    ;
+;
+constexpr std::string_view dinaPlains =
+#include "world/layouts/dina_plains.txt"
+;
+constexpr std::string_view bootJungle =
+#include "world/layouts/boot_jungle.txt"
+;
+constexpr std::string_view modularForest =
+#include "world/layouts/modular_forest.txt"
+;
+constexpr std::string_view snowLand =
+#include "world/layouts/snow_land.txt"
+;
+constexpr std::string_view sbValley =
+#include "world/layouts/sb_valley.txt"
+;
+constexpr std::string_view waveCoast =
+#include "world/layouts/wave_coast.txt"
+;
+constexpr std::string_view clearOasis =
+#include "world/layouts/clear_oasis.txt"
+;
+constexpr std::string_view jaggedRocks =
+#include "world/layouts/jagged_rocks.txt"
+;
+constexpr std::string_view slipperySwamp =
+#include "world/layouts/slippery_swamp.txt"
+;
+constexpr std::string_view driveSavanna =
+#include "world/layouts/drive_savanna.txt"
+;
+constexpr std::string_view chromeMines =
+#include "world/layouts/chrome_mines.txt"
+;
+constexpr std::string_view linkRuins =
+#include "world/layouts/link_ruins.txt"
+;
+constexpr std::string_view sewerRoad =
+#include "world/layouts/sewer_road.txt"
+;
+constexpr std::string_view mechaPlant =
+#include "world/layouts/mecha_plant.txt"
+;
+constexpr std::string_view sizzlingDesert =
+#include "world/layouts/sizzling_desert.txt"
+;
+constexpr std::string_view magmaMountain =
+#include "world/layouts/magma_mountain.txt"
+;
+constexpr std::string_view netOcean =
+#include "world/layouts/net_ocean.txt"
+;
+constexpr std::string_view paletteAmazon =
+#include "world/layouts/palette_amazon.txt"
+;
+constexpr std::string_view landOfHoliday =
+#include "world/layouts/land_of_holiday.txt"
+;
+constexpr std::string_view darkArea =
+#include "world/layouts/dark_area.txt"
+;
+constexpr std::string_view profaneYard =
+#include "world/layouts/profane_yard.txt"
+;
+constexpr std::string_view loginVillage =
+#include "world/layouts/login_village.txt"
+;
+constexpr std::string_view serverCity =
+#include "world/layouts/server_city.txt"
+;
+// clang-format on
+
+struct obj_Station : Kind<obj_Station> {};
+
+void buildStations(obj_Land& land)
+{
+  for (const art::Fixture& gate : land.plan().all("gate")) {
+    auto& station = create<obj_Station>(gate.x, gate.y);
+    station.sprite = art::stationPicture(mapWithIndex(std::stoi(gate.words)).name);
+    station.depth = stage->scene().height - gate.y;
+    land.block(station.box());
+  }
+}
+
+void lookAround(const obj_Land& land)
+{
+  art::Fixture start = land.plan().all("view").at(0);
+  for (const art::Fixture& gate : land.plan().all("gate")) // where the trolley arrives
+    if (std::stoi(gate.words) == session->cameFrom) start = gate;
+  session->cameFrom = -1;
+  create<obj_hunt_Camera>(0, 0).lookAt(start.x, start.y);
+}
 
 RoomRow place(std::string_view layout)
 {
   return {.persistent = true, .build = [=] {
             const MapRow& map = *findMap(stage->room());
-            buildLand(layout);
+            obj_Land& land = buildLand(layout);
+            buildStations(land);
             create<obj_Temporeal>(0, 0);
             create<obj_BG_World_mus>(0, 0);
             create<obj_Back_Button_VekkWorld>(6, 6);
-            create<obj_hunt_Camera>(0, 0).lookAt(650, 560);
-            if (map.isHunted()) create<obj_Wild_ItemCreator>(0, 0);
+            lookAround(land);
             session->BattleBG = map.BattleBG;
-            session->HPTrainMulti = map.HPTrainMulti;
-            session->CanRecover = false;
+            if (map.HPTrainMulti > 0 || map.isHunted()) session->HPTrainMulti = map.HPTrainMulti;
+            if (map.isHunted()) create<obj_Wild_ItemCreator>(0, 0);
+            if (map.isHunted() && &stage->room() != &room_Dark_Area) session->CanRecover = false;
             platform->keepScreenOn(true);
           }};
 }
 
 }
 
-const Room room_Village_Origins = define<room_Village_Origins>(place(villageOrigins));
+// clang-format off
+#define PLACE(room, layout) const Room room = define<room>(place(layout))
+PLACE(room_Village_Origins, villageOrigins);
+PLACE(room_DinaPlains, dinaPlains);
+PLACE(room_Boot_Jungle, bootJungle);
+PLACE(room_Modular_Forest, modularForest);
+PLACE(room_Snow_Land, snowLand);
+PLACE(room_SB_Valey, sbValley);
+PLACE(room_Wave_Coast, waveCoast);
+PLACE(room_Clear_Oasis, clearOasis);
+PLACE(room_Jagged_Rocks, jaggedRocks);
+PLACE(room_Slippery_Swamp, slipperySwamp);
+PLACE(room_Drive_Savanna, driveSavanna);
+PLACE(room_Chrome_Mines, chromeMines);
+PLACE(room_Link_Ruins, linkRuins);
+PLACE(room_Sewer_Road, sewerRoad);
+PLACE(room_Mecha_Plant, mechaPlant);
+PLACE(room_Sizzling_Desert, sizzlingDesert);
+PLACE(room_Magma_Mountain, magmaMountain);
+PLACE(room_Net_Ocean, netOcean);
+PLACE(room_Palette_Amazon, paletteAmazon);
+PLACE(room_Land_of_Holiday, landOfHoliday);
+PLACE(room_Dark_Area, darkArea);
+PLACE(room_Profane_Yard, profaneYard);
+PLACE(room_LogIn_Village, loginVillage);
+PLACE(room_Server_City, serverCity);
+// clang-format on

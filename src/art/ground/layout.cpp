@@ -69,7 +69,7 @@ private:
     else if (kind == "rim") rim(plants());
     else if (kind == "row") row(plants());
     else if (kind == "one") one(plants());
-    else {
+    else { // a place with a meaning
       Fixture fixture{kind, next<int>(), next<int>(), ""};
       std::getline(words >> std::ws, fixture.words);
       layout.fixtures.push_back(fixture);
@@ -213,8 +213,12 @@ private:
       double room = (half + propOf(other.letter).shadow) * 0.85;
       if (std::abs(other.x - x) < room && std::abs(other.y - y) < room * 0.7) return false;
     }
-    for (const Fixture& fixture : layout.fixtures)
-      if (std::abs(fixture.x - x) < half + 44 && std::abs(fixture.y - y) < 48) return false;
+    for (const Fixture& fixture : layout.fixtures) {
+      bool isTrack = fixture.kind == "rails";
+      double left = fixture.x - (isTrack ? 0 : 70), right = isTrack ? std::stod(fixture.words) : fixture.x + 70;
+      double top = fixture.y - (isTrack ? 4 : 70), bottom = fixture.y + (isTrack ? 30 : 70);
+      if (fixture.kind != "view" && x + half > left && x - half < right && y > top && y < bottom) return false;
+    }
     plant(std::string(1, letter), x, y);
     return true;
   }

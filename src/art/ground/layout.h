@@ -13,7 +13,8 @@
 //     rim TF 50                          along the edges of the map, so deep
 //     row X 16 100,300 260,300           side by side
 //     one R 640 320
-//     gate 600 80 17                     anything else: a word, a place, and more words
+//     rails -24 160 1320                 a track from x at y to x
+//     gate 600 200 17                    anything else: a word, a place, and more words; plants keep away
 //
 // The island is a grid of letters, written out.
 #pragma once

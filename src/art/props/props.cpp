@@ -44,6 +44,19 @@ const std::vector<Prop> props = {
     {'8', "dead tree", drawDeadTree, 13, low, {1, 1.2}},
     {'9', "gifts", drawGifts, 13, frontal, alwaysAlike},
     {'6', "tent", drawTent, 20, frontal, alwaysAlike},
+    {'j', "jungle tree", drawJungleTree, 21, steep, {1, 1.2}},
+    {'c', "cube tree", drawCubeTree, 18, low, {1, 1.15}},
+    {'y', "painted tree", drawPaintTree, 17, steep, {1, 1.2}},
+    {'e', "fern", drawFern, 12, steep},
+    {'f', "tropical flowers", drawTropicalFlowers, 12, frontal},
+    {'s', "spire", drawSpire, 20, frontal, {0.9, 1.35}},
+    {'l', "log", drawLog, 16, low},
+    {'p', "pipe", drawPipe, 13, frontal, alwaysAlike},
+    {'w', "wind wheel", drawWindWheel, 8, frontal, alwaysAlike},
+    {'o', "obelisk", drawObelisk, 12, frontal, alwaysAlike},
+    {'b', "flower bed", drawFlowerBed, 16, frontal, alwaysAlike},
+    {'n', "bench", drawBench, 13, frontal, alwaysAlike},
+    {'m', "market stall", drawStall, 21, frontal, alwaysAlike},
 };
 
 const Prop& propOf(char letter)

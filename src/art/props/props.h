@@ -33,5 +33,12 @@ PropDrawer drawSignpost, drawLamp, drawFence, drawGate, drawFountain, drawSunsha
     drawMineCart, drawGenerator, drawTent, drawGifts;
 // buildings.cpp
 PropDrawer drawHouse, drawTower;
+// wonders.cpp
+PropDrawer drawJungleTree, drawCubeTree, drawPaintTree, drawFern, drawTropicalFlowers, drawSpire, drawLog, drawPipe,
+    drawWindWheel, drawObelisk, drawFlowerBed, drawBench, drawStall;
+struct DoorLook {
+  Ramp rock, frame, glow;
+};
+void drawDungeonDoor(Canvas& canvas, const DoorLook& look);
 
 }

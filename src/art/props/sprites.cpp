@@ -35,7 +35,22 @@ const Sprite& propPicture(char letter)
                .frames = propLooks,
                .body = {Canvas::groundX - half, Canvas::groundY - 8.0, Canvas::groundX + half, Canvas::groundY + 3.0},
                .paint = [&prop](Image& picture, int look) {
-                 drawProp(canvas(), picture, prop, Canvas::groundX, Canvas::groundY, scramble(uint32_t(look) + 5));
+                 constexpr uint32_t first = 8; // from here on, four seeds differ at once
+                 drawProp(canvas(), picture, prop, Canvas::groundX, Canvas::groundY, scramble(uint32_t(look) + first));
+               }});
+}
+
+const Sprite& doorPicture(int look)
+{
+  static constexpr DoorLook looks[] = {{Grey, Brown, Gold}, {Olive, Brown, Lime}, {Green, Tan, Lime},   {Tan, Grey, Orange},
+                                {Gold, Red, Orange}, {White, Ice, Cyan},   {Char, Crimson, Red}, {Cream, Tan, Violet}};
+  return keep(look, "dungeon door " + std::to_string(look),
+              {.size = {Canvas::width, Canvas::height},
+               .origin = {Canvas::groundX, Canvas::groundY},
+               .body = {Canvas::groundX - 24.0, Canvas::groundY - 44.0, Canvas::groundX + 24.0, Canvas::groundY + 2.0},
+               .paint = [look](Image& picture, int) {
+                 drawBuilt(canvas(), picture, {0, 0.3}, Canvas::groundX, Canvas::groundY,
+                           [look](Canvas& c) { drawDungeonDoor(c, looks[look]); });
                }});
 }
 
