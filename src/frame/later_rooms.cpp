@@ -77,7 +77,6 @@ LATER(room_Bios_NoLevel, page("No level"));
 LATER(room_Bios_Leaders, page("Leaders"));
 
 // towns, maps and dungeons
-LATER(room_Select_Map, later("Island", "Here will be the map with all stations.", room_Select_Battle_Mode));
 LATER(room_D_Dungeon, place("Dungeon"));
 LATER(room_Ancient_Domain_Bottom, place("Ancient Domain"));
 

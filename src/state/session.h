@@ -39,7 +39,7 @@ struct Session {
   // The island
   SoundRef MapMusic = none; // of the place where the Keplar is
   SpriteRef BattleBG = none; // what fights look like there
-  int cameFrom = -1; // the map that the trolley left, by index
+  int lastMap = 17; // where the Keplar was last, by index
 
   // Fights
   double HPTrainMulti = 0; // health that the inhabitants of a map have more, for each level

@@ -20,8 +20,7 @@ struct obj_Prop : Kind<obj_Prop> {};
 Image paintLand(const art::Layout& layout)
 {
   Image image = art::drawGround(layout.ground, layout.seed);
-  for (const art::Fixture& track : layout.all("rails"))
-    art::drawRails(image, track.x, std::stoi(track.words), track.y);
+  for (const art::Fixture& track : layout.all("rails")) art::drawRails(image, track.x, std::stoi(track.words), track.y);
   for (const art::Plant& plant : layout.plants) {
     int half = art::propOf(plant.letter).shadow;
     art::drawShadow(image, plant.x, plant.y, half, std::max(3, half * 5 / 12));

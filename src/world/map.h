@@ -42,6 +42,7 @@ struct MapRow {
   std::vector<int> gates = {}; // where trolleys go, by index
   Guardian guardian = {};
   std::vector<DungeonDoor> doors = {};
+  std::vector<int> months = {}; // of the year, for those that are there only then
 
   bool isHunted() const { return !wild.empty(); }
   Span levels() const; // of everybody who lives there
@@ -50,4 +51,4 @@ struct MapRow {
 const std::vector<MapRow>& maps();
 const MapRow* findMap(const Room&); // null for rooms that are no place of the island
 const MapRow& mapWithIndex(int index);
-bool isOpen(const MapRow&); // trolleys go there
+bool isOpen(const MapRow&); // one can travel there

@@ -3,6 +3,7 @@
 #include "data/backdrops.h"
 #include "data/rooms.h"
 #include "data/sounds.h"
+#include "platform/platform.h"
 #include "state/save.h"
 
 #include <algorithm>
@@ -104,7 +105,7 @@ const std::vector<MapRow>& maps()
        .gates = {9, 0}, .guardian = {723, 4, 148}},
       {.room = room_Land_of_Holiday, .name = "Land of Holiday", .day = BGM_Land_of_Holiday,
        .BattleBG = bg_Btl_Land_of_Holiday, .MaxMonsOnMap = 25, .HPTrainMulti = 20,
-       .wild = {{5, {8, 222}, {15, 19}, {900, 1099}}}},
+       .wild = {{5, {8, 222}, {15, 19}, {900, 1099}}}, .months = {12}},
       {.room = room_Dark_Area, .name = "Dark Area", .day = BGM_Dark_Area,
        .BattleBG = bg_Btl_Dark_Area, .MaxMonsOnMap = 25, .HPTrainMulti = 20,
        .wild = {{5, {19, 20, 264, 10, 264, 10, 571}, {50, 59}, {900, 1099}}},
@@ -112,7 +113,7 @@ const std::vector<MapRow>& maps()
       {.room = room_Profane_Yard, .name = "Profane Yard", .day = BGM_Profane_Yard,
        .BattleBG = bg_Btl_Profane_Yard, .MaxMonsOnMap = 30, .HPTrainMulti = 20,
        .wild = {{5, {232, 232, 19, 19, 20, 571}, {15, 29}, {900, 1099}}},
-       .doors = {{203, 45}}},
+       .doors = {{203, 45}}, .months = {9, 10}},
 
       // where nobody hunts
       {.index = 18, .room = room_LogIn_Village, .name = "LogIn Village", .day = BGM_LogIn_Village,
@@ -157,4 +158,9 @@ const MapRow& mapWithIndex(int index)
   return *found;
 }
 
-bool isOpen(const MapRow& map) { return map.index >= 0 && save->MapUnlocked[map.index]; }
+bool isOpen(const MapRow& map)
+{
+  std::chrono::year_month_day today{std::chrono::floor<std::chrono::days>(platform->now())};
+  return map.index >= 0 ? save->MapUnlocked[map.index]
+                        : std::ranges::count(map.months, int(unsigned(today.month()))) > 0;
+}

@@ -19,6 +19,15 @@ bool leaveFor(Curtain curtain, RoomRef target)
   return true;
 }
 
+bool travelTo(RoomRef target)
+{
+  if (!leaveFor(Curtain::Action, target)) return false;
+  audio->stopAll();
+  PlaySoundFX(snd_Train);
+  session->NPC_battle_stage = 0;
+  return true;
+}
+
 obj_Back_Button_VekkWorld::obj_Back_Button_VekkWorld()
 {
   pinned = true;

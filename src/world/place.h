@@ -6,6 +6,7 @@
 
 // Whoever leaves a place for good finds it built anew next time.
 bool leaveFor(Curtain, RoomRef); // false: another transition runs
+bool travelTo(RoomRef); // by trolley
 
 struct obj_Back_Button_VekkWorld : Kind<obj_Back_Button_VekkWorld, obj_Back_Button> {
   obj_Back_Button_VekkWorld();

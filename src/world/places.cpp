@@ -101,8 +101,7 @@ void lookAround(const obj_Land& land)
 {
   art::Fixture start = land.plan().all("view").at(0);
   for (const art::Fixture& gate : land.plan().all("gate")) // where the trolley arrives
-    if (std::stoi(gate.words) == session->cameFrom) start = gate;
-  session->cameFrom = -1;
+    if (std::stoi(gate.words) == session->lastMap) start = gate;
   create<obj_hunt_Camera>(0, 0).lookAt(start.x, start.y);
 }
 
@@ -116,6 +115,7 @@ RoomRow place(std::string_view layout)
             create<obj_BG_World_mus>(0, 0);
             create<obj_Back_Button_VekkWorld>(6, 6);
             lookAround(land);
+            if (map.index >= 0) session->lastMap = map.index;
             session->BattleBG = map.BattleBG;
             if (map.HPTrainMulti > 0 || map.isHunted()) session->HPTrainMulti = map.HPTrainMulti;
             if (map.isHunted()) create<obj_Wild_ItemCreator>(0, 0);

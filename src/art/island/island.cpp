@@ -2,7 +2,6 @@
 
 #include "art/ground/areas.h"
 #include "art/island/lands.h"
-#include "art/island/stops.h"
 
 namespace art {
 namespace {
@@ -42,13 +41,13 @@ void drawRipples(const Areas& areas, Image& image, Dice& dice)
 }
 
 // Row by row from the back, so that near peaks stand before far ones.
-void drawCovers(const Areas& areas, const std::vector<Stop>& stops, Image& image, Dice& dice)
+void drawCovers(const Areas& areas, const std::vector<Fixture>& stops, Image& image, Dice& dice)
 {
   constexpr int step = 7, room = 17;
   auto isFree = [&](int x, int y) {
     for (auto [right, down] : {std::pair{-7, 0}, {7, 0}, {0, 3}, {0, -9}})
       if (isSea(areas, x + right, y + down)) return false;
-    for (const Stop& stop : stops)
+    for (const Fixture& stop : stops)
       if (std::abs(stop.x - x) < room && std::abs(stop.y - y + 3) < room) return false;
     return true;
   };
@@ -72,7 +71,7 @@ Image drawIsland(const Layout& island)
       image.at(x, y) = isSea(areas, x, y) ? seaColour(areas, x, y) : landColour(areas, x, y);
   Dice dice(island.seed);
   drawRipples(areas, image, dice);
-  drawCovers(areas, stopsOf(island), image, dice);
+  drawCovers(areas, island.all("stop"), image, dice);
   return image;
 }
 

@@ -5,7 +5,7 @@
 
 namespace art {
 
-// Sea, coast, lands and what covers them; the places around the stops stay free.
+// Sea, coast, lands and what covers them; around each "stop" there is room for a button.
 Image drawIsland(const Layout& island);
 
 }

@@ -21,6 +21,11 @@ const std::vector<Land> lands = {
      rgb(0x3a1420)},
     {'z', rgb(0x8a6cc8), rgb(0x7a5cb8), rgb(0xb8a0e0), Cover::Peak, 46, 3, 10, rgb(0xdcc0ff), rgb(0x9058d4),
      rgb(0x3c2274)},
+    // painted forest, ruins, graveyard
+    {'y', rgb(0x9cd070), rgb(0x8cc464), beach, Cover::Tree, 40, 0, 0, rgb(0xfa9cc0), rgb(0xc05898), rgb(0x6c2c5c)},
+    {'r', rgb(0xc4c490), rgb(0xb4b480), beach, Cover::Tower, 20, 6, 7, rgb(0xe4dcb8), rgb(0xb4ac88), rgb(0x74684c)},
+    {'g', rgb(0x746c80), rgb(0x645c74), rgb(0x4c4460), Cover::Tree, 26, 0, 0, rgb(0x5c5470), rgb(0x3c3450),
+     rgb(0x241c34)},
     // beach, desert, savanna, city
     {'b', rgb(0xf0dca4), rgb(0xe4cc90), rgb(0xf8ecc0), Cover::None, 0, 0, 0, 0, 0, 0},
     {'d', rgb(0xf4d890), rgb(0xe8c87c), beach, Cover::Cactus, 16, 0, 0, rgb(0x25824a), 0, 0},

@@ -1,0 +1,197 @@
+// The island with all places that a trolley reaches. A tap on one shows who lives there; the green button goes there.
+#include "art/creatures.h"
+#include "art/island/island.h"
+#include "art/island/stops.h"
+#include "art/parts/window.h"
+#include "art/scene/landscape.h"
+#include "art/text/tags.h"
+#include "art/text/writing.h"
+#include "data/icons.h"
+#include "frame/menu_room.h"
+#include "frame/sound_switches.h"
+#include "stage/painter.h"
+#include "state/session.h"
+#include "world/map.h"
+#include "world/place.h"
+
+#include <algorithm>
+#include <set>
+
+namespace {
+
+constexpr std::string_view islandGrid =
+#include "world/layouts/island.txt"
+    ;
+
+struct Stop {
+  RoomRef room;
+  int x, y;
+  art::Ramp ramp;
+  std::string_view sign;
+};
+const std::vector<Stop>& stops()
+{
+  // clang-format off
+  static const std::vector<Stop> rows = {
+      {room_Village_Origins, 100, 148, art::Orange, "heart"}, {room_DinaPlains, 158, 176, art::Green, "leaf"},
+      {room_Boot_Jungle, 88, 202, art::Green, "plant"}, {room_Modular_Forest, 48, 168, art::Teal, "chip"},
+      {room_Snow_Land, 206, 54, art::Cyan, "ice"}, {room_SB_Valey, 172, 86, art::Brown, "wind"},
+      {room_Wave_Coast, 34, 208, art::Blue, "water"}, {room_Clear_Oasis, 62, 238, art::Gold, "water"},
+      {room_Jagged_Rocks, 222, 112, art::Brown, "earth"}, {room_Slippery_Swamp, 110, 260, art::Olive, "bug"},
+      {room_Drive_Savanna, 268, 180, art::Gold, "beast"}, {room_Chrome_Mines, 140, 226, art::Brown, "steel"},
+      {room_Link_Ruins, 338, 152, art::Tan, "ring"}, {room_Sewer_Road, 196, 244, art::Steel, "insect"},
+      {room_Mecha_Plant, 248, 246, art::Steel, "gear"}, {room_Sizzling_Desert, 288, 128, art::Gold, "light"},
+      {room_Magma_Mountain, 138, 56, art::Red, "fire"}, {room_Net_Ocean, 20, 160, art::Blue, "fish"},
+      {room_LogIn_Village, 146, 126, art::Orange, "bag"}, {room_Server_City, 320, 212, art::Orange, "star"},
+      {room_Puljell_House, 72, 96, art::Green, "dragon"}, {room_Net_Ocean_Deep, 24, 112, art::Blue, "waves"},
+      {room_Palette_Amazon, 214, 196, art::Pink, "plant"}, {room_Kernel_Zone, 356, 72, art::Violet, "chip"},
+      {room_Land_of_Holiday, 250, 60, art::Cyan, "holy"}, {room_Profane_Yard, 352, 262, art::Purple, "skull"},
+  };
+  // clang-format on
+  return rows;
+}
+const Stop& stopIn(const MapRow& map) { return *std::ranges::find(stops(), map.room, &Stop::room); }
+
+void paintIsland(Image& view, int)
+{
+  art::Layout island = art::readGrid(islandGrid, 7);
+  for (const Stop& stop : stops()) island.fixtures.push_back({"stop", stop.x, stop.y, ""});
+  view.draw(art::drawIsland(island), 0, 0);
+}
+const Sprite& island()
+{
+  static const Sprite picture("island", {.size = {viewWidth, viewHeight}, .paint = paintIsland});
+  return picture;
+}
+
+std::vector<Id> speciesOf(const MapRow& map) // each once
+{
+  std::vector<Id> found;
+  for (const SpawnGroup& group : map.wild)
+    for (Id species : group.species)
+      if (std::ranges::find(found, species) == found.end()) found.push_back(species);
+  return found;
+}
+
+// How a locked place opens; the nearest open station that leads there is the best one to name.
+std::string wayTo(const MapRow& map)
+{
+  if (map.guardian.level == 0) return "Somebody will show you the way when the time has come.";
+  std::string found;
+  for (const MapRow& from : maps())
+    if (std::ranges::count(from.gates, map.index) && (found.empty() || isOpen(from))) found = from.name;
+  return "Beat the guardian of its station. The trolley leaves from " + found + ".";
+}
+
+struct obj_Map_Button : Kind<obj_Map_Button, Button> {
+  const MapRow* map = nullptr;
+  obj_Map_Button() { setSize(24, 24); }
+  void onTap() override;
+  void onDraw(Painter&) const override;
+};
+
+struct obj_Map_Panel : Kind<obj_Map_Panel> {
+  const MapRow* chosen = nullptr;
+  obj_Map_Panel() { depth = 100; }
+  void onDraw(Painter&) const override;
+
+private:
+  void drawInhabitants(Painter&) const;
+};
+
+const MapRow& chosenMap() { return *oldest<obj_Map_Panel>()->chosen; }
+
+void obj_Map_Button::onTap() { oldest<obj_Map_Panel>()->chosen = map; }
+
+void obj_Map_Button::onDraw(Painter& painter) const
+{
+  art::Box b = area();
+  const Stop& stop = stopIn(*map);
+  art::drawStop(painter.picture(), b.x + 12, b.y + 12, stop.ramp, stop.sign, isOpen(*map),
+                isFocused || map == &chosenMap());
+}
+
+void obj_Map_Panel::onDraw(Painter& painter) const
+{
+  Image& view = painter.picture();
+  for (const MapRow& from : maps())
+    for (int gate : from.gates)
+      if (const MapRow& to = mapWithIndex(gate); from.index < to.index) {
+        const Stop &a = stopIn(from), &b = stopIn(to);
+        art::drawRail(view, a.x, a.y, b.x, b.y, isOpen(from) && isOpen(to));
+      }
+  constexpr std::string_view title = "Where to?";
+  art::drawMapName(view, 62 + titleFont.width(title) / 2, 9, title);
+  art::drawWallet(view, long(save->Money));
+  art::drawWindow(view, {390, 44, 142, 250}, chosen->name, isOpen(*chosen) ? art::Teal : art::Steel);
+  art::Box window{397, 68, 128, 62};
+  std::vector<Id> species = speciesOf(*chosen);
+  SpriteRef somebody;
+  for (Id id : species)
+    if (!somebody && save->bios[id.whole()]) somebody = creaturePicture(id, "idle");
+  art::drawLandscape(view, window, art::landscapeAround(chosen->room->name), somebody, double(stage->steps()) * 0.2);
+  if (!isOpen(*chosen)) {
+    art::shade(view, window, art::night, 0.6);
+    art::writeParagraph(view, 398, 140, 126, wayTo(*chosen), {}, 12);
+  } else if (chosen->isHunted()) drawInhabitants(painter);
+  else art::writeParagraph(view, 398, 140, 126, "Nobody hunts here.", {}, 12);
+}
+
+void obj_Map_Panel::drawInhabitants(Painter& painter) const
+{
+  std::vector<Id> species = speciesOf(*chosen);
+  auto isMet = [](Id id) { return save->bios[id.whole()] > 0; };
+  Span levels = chosen->levels();
+  painter.text(398, 137, "Wild Vekkan", art::labelColour);
+  painter.text(524, 137, "Lv " + std::to_string(levels.least) + " - " + std::to_string(levels.most), art::gold,
+               Align::Right);
+  painter.text(398, 151,
+               "Met " + std::to_string(std::ranges::count_if(species, isMet)) + " of " + std::to_string(species.size()),
+               art::labelColour);
+  art::drawStrip(painter.picture(), {396, 162, 130, 28}, rgb(0x34509c));
+  int step = std::min(26, 128 / int(species.size()));
+  for (size_t i = 0; i < species.size(); i++) {
+    Image icon = speciesIcon(species[i]);
+    if (!isMet(species[i])) icon = art::silhouette(icon, art::night);
+    painter.picture().draw(icon, 398 + int(i) * step, 164);
+  }
+}
+
+// The creature is there already.
+struct obj_Map_Here : Kind<obj_Map_Here> {
+  obj_Map_Here() { depth = -10; }
+  void onDraw(Painter& painter) const override
+  {
+    Id creature = save->active().vekk;
+    const Stop& stop = stopIn(mapWithIndex(session->lastMap));
+    if (creature >= 1) art::drawNeedBalloon(painter.picture(), stop.x, stop.y - 13, speciesIcon(creature));
+  }
+};
+
+std::string whyNotThere() { return isOpen(chosenMap()) ? "" : wayTo(chosenMap()); }
+
+void begin()
+{
+  if (save->music && !audio->isPlaying(BGM_BattleSelection_Screen)) audio->loop(BGM_BattleSelection_Screen);
+  create<obj_Map_Panel>(0, 0).chosen = &mapWithIndex(session->lastMap);
+  for (const Stop& stop : stops()) {
+    const MapRow& map = *findMap(*stop.room);
+    if (!map.months.empty() && !isOpen(map)) continue; // nobody has ever seen it out of season
+    create<obj_Map_Button>(stop.x - 12, stop.y - 12).map = &map;
+  }
+  create<obj_Map_Here>(0, 0);
+  auto& travel = create<obj_Text_Button>(398, 258);
+  travel.setSize(126, 29);
+  travel.words = "Travel", travel.key = "Enter", travel.ramp = art::Green;
+  travel.isMarked = true;
+  travel.action = [] { travelTo(chosenMap().room); };
+  travel.refuses = whyNotThere;
+}
+
+}
+
+const Room room_Select_Map = define<room_Select_Map>(
+    {.backdrop = island(),
+     .pieces = {at<obj_Back_Button>(6, 6, [](auto& back) { back.BackRoom = room_Select_Battle_Mode; }),
+                at<obj_Focus>(0, 0)},
+     .start = begin});
