@@ -2,6 +2,7 @@
 #include "art/creatures.h"
 #include "art/island/island.h"
 #include "art/island/stops.h"
+#include "art/parts/talk.h"
 #include "art/parts/window.h"
 #include "art/scene/landscape.h"
 #include "art/text/tags.h"
@@ -164,7 +165,8 @@ struct obj_Map_Here : Kind<obj_Map_Here> {
   {
     Id creature = save->active().vekk;
     const Stop& stop = stopIn(mapWithIndex(session->lastMap));
-    if (creature >= 1) art::drawNeedBalloon(painter.picture(), stop.x, stop.y - 13, speciesIcon(creature));
+    if (creature >= 1)
+      art::drawBalloon(painter.picture(), stop.x, stop.y - 13, speciesIcon(creature), art::Thought::Mood);
   }
 };
 
