@@ -85,6 +85,7 @@ bool Fighter::isStill() const { return foe->opening || fight->hitStop > 0; }
 void Fighter::enter(State next, double atFrame)
 {
   state = next;
+  if (state == jump) pose = "jump"; // unless the leap names another one
   frame = atFrame;
   pass = 1;
   made = landed = count = 0;

@@ -428,7 +428,7 @@ void quiet(const char* name)
 void shake(double power, int steps, const char* name, Frames f)
 {
   if (!comes(f, name) || survey) return;
-  ScreenShake(power, steps, soundCalled(name));
+  ScreenShake(power, steps, name ? soundCalled(name) : SoundRef(none));
 }
 
 // ---- the course of a move -------------------------------------------------------------------------------------------
@@ -520,7 +520,6 @@ static void runMove(const Style& style, State state, Move move)
 
 static void runJump(const Style& style, Move own) // once, when it leaves the ground
 {
-  me->pose = "jump";
   me->timer = Timer::off;
   if (!std::exchange(me->mayJump, false)) return;
   own ? own() : leap(style.jump, style.hop.a, style.hop.b);

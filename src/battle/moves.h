@@ -114,7 +114,7 @@ void cry(int which, Frames);                            // 1 attack, 2 pain, 3 t
 void cry(const char* sound, Frames);                    // a sound of the mouth: silent with the voices
 void sound(const char* name, Frames);
 void quiet(const char* name);                           // it stops
-void shake(double power, int steps, const char* sound, Frames);
+void shake(double power, int steps, const char* sound, Frames);     // nullptr: without a sound
 
 // ---- the course of the move ----------------------------------------------------------------------------------------
 
