@@ -666,7 +666,7 @@ void fighters1to100() {
       if (once(in(1, 2))) stream({0, 0}, now, {0, 0}, {0, 0});
       burst({0, 0}, in(7, 8));
       if (foe->isHurt() && once(in(7, 20))) {
-        me->hp += std::clamp(foe->maxHp * .05, 5., 500.);
+        me->heal(std::clamp(foe->maxHp * .05, 5., 500.));
         prop("obj_sparks1", {0, 0}, now);
         cry(1, now);
       }
