@@ -2,6 +2,7 @@
 #include "battle/opponents.h"
 
 #include "stage/chance.h"
+#include "state/growth.h"
 #include "state/save.h"
 
 #include <algorithm>
@@ -18,16 +19,9 @@ Creature opponent(Id id, int level, Values individual, Values training)
   const Species* species = findSpecies(id);
   assert(species && "nobody knows that opponent");
   Creature c;
-  c.vekk = id;
-  c.VekkName = c.OGName = species->name;
-  c.EvoStage = int(species->stage);
-  c.family = int(species->family);
-  c.atribute = int(species->attribute);
-  c.ElemAttribute = int(species->element);
+  become(c, *species);
+  c.vekk = id; // also of a form that has no row of its own
   c.level = std::clamp(level, 1, 100);
-  const BaseStats& base = species->base;
-  c.maxhpBASE = base.hp, c.atkBASE = base.attack, c.spatkBASE = base.specialAttack;
-  c.defBASE = base.defence, c.spdefBASE = base.specialDefence, c.spirit = base.spirit;
   c.hpIV = individual.hp;
   c.atkIV = c.spatkIV = individual.attack;
   c.defIV = c.spdefIV = individual.defence;

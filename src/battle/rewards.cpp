@@ -78,8 +78,7 @@ void payFinds(obj_Battle_CTRL& leader)
   double odds = (hasCharm ? 50 : 25) + session->nextFight.data;
   if (randomReal(0, 100) >= odds) return;
   if (hasCharm) own.HeldItem = 0;
-  leader.hasDataDropped = recruit(beaten) > 0;
-  leader.isStorageFull = !leader.hasDataDropped;
+  leader.hasDataDropped = recruit(beaten) > 0; // what is left of its data becomes one of the Keplar's own
   PlaySoundFX(snd_DataDrop);
 }
 

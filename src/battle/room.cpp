@@ -156,7 +156,7 @@ const Sprite& bigWord(std::string_view letters, double zoom)
   std::unique_ptr<const Sprite>& sprite = known[{std::string(letters), zoom}];
   if (sprite) return *sprite;
   art::TubeStyle style{.zoom = zoom, .thickness = 4.8};
-  if (letters == "DEFEAT") style.front = art::Ice, style.behind = art::Navy;
+  if (letters == "DEFEAT" || letters == "MISS") style.front = art::Ice, style.behind = art::Navy;
   int width = art::tubeWidth(letters, style) + 24, height = int(40 * zoom) + 24;
   SpriteRow row{.size = {width, height}, .origin = {width / 2., height / 2.}};
   row.paint = [word = std::string(letters), style, width, height](Image& image, int) {

@@ -33,18 +33,12 @@ RoomRow page(std::string stage)
   return later("Encyclopedia: " + stage, "Here will be all that is known of these species.", room_Database);
 }
 
-constexpr art::RoomColours purple = art::evolutionRoom, rust = art::fightRoom;
+constexpr art::RoomColours rust = art::fightRoom;
 
 }
 
 // clang-format off
 #define LATER(room, ...) const Room room = define<room>(__VA_ARGS__)
-
-// home
-LATER(room_Evolution, later("Evolution", "Here a creature will become another.", room_Evo_Select, purple));
-LATER(room_Zyndel, later("Fusion", "Here two creatures will become one.", room_Evo_Select, purple));
-LATER(room_SelectTraining, later("Training", "Here will be exercises for each strength.", room_MainRoom, rust));
-LATER(room_Training, later("Training", "Here the creature will train.", room_SelectTraining, rust));
 
 // fights
 LATER(room_Select_Challenge, later("Challenges", "Here will be the board with ten cards.", room_Select_Battle_Mode, rust));

@@ -2,6 +2,7 @@
 
 #include "data/eggs.h"
 #include "stage/chance.h"
+#include "state/growth.h"
 #include "state/save.h"
 
 #include <algorithm>
@@ -63,18 +64,8 @@ void hatch(Creature& c)
   const Egg* egg = findEgg(c.vekk);
   if (!egg) egg = &allEggs()[0]; // out of a damaged save: still somebody to love
   const Species& species = speciesFrom(*egg);
-  c.vekk = species.id;
-  c.VekkName = c.OGName = species.name;
-  c.EvoStage = int(species.stage);
-  c.family = int(egg->reinforced ? egg->family : species.family);
-  c.atribute = int(species.attribute);
-  c.ElemAttribute = int(species.element);
-  c.maxhpBASE = species.base.hp;
-  c.atkBASE = species.base.attack;
-  c.spatkBASE = species.base.specialAttack;
-  c.defBASE = species.base.defence;
-  c.spdefBASE = species.base.specialDefence;
-  c.spirit = species.base.spirit;
+  become(c, species);
+  if (egg->reinforced) c.family = int(egg->family);
   drawIndividualValues(c);
   drawTastes(c);
   c.level = 1;

@@ -10,6 +10,7 @@
 #include "frame/button.h"
 #include "frame/dialogue.h"
 #include "frame/transition.h"
+#include "growth/evolution.h"
 #include "pet/dropping.h"
 #include "pet/food.h"
 #include "pet/pet.h"
@@ -28,6 +29,7 @@ struct Way {
   std::string_view icon, name;
   RoomRef room;
   art::Ramp ramp = Blue;
+  bool (*hasNews)(const Creature&) = nullptr;
 };
 
 struct obj_Home_Way : Kind<obj_Home_Way, Button> {
@@ -42,6 +44,10 @@ struct obj_Home_Way : Kind<obj_Home_Way, Button> {
     drawButton(image, place, way.ramp, state());
     painter.sprite(thingPicture(way.icon), 0, centre - iconSize / 2, place.y + 1 + down);
     write(image, centre, place.y + 26 + down, way.name, {white, Centre, colour(way.ramp, Outline)});
+    if (!way.hasNews || !way.hasNews(save->active())) return;
+    art::Box badge{place.x + place.width - 11, place.y - 2 + int(stage->steps() / 15 % 2) * 2, 13, 14};
+    drawPlate(image, badge, plateOf(Magenta, 2));
+    write(image, badge.x + 6, badge.y + 4, "!", {white, Centre, colour(Magenta, Outline)});
   }
 };
 
@@ -196,7 +202,7 @@ void showHomeControls(bool shown)
 std::vector<Piece> homeControls()
 {
   const Way ways[] = {{"device", "Device", room_VekkVice},
-                      {"butterfly", "Evolve", room_Evo_Select},
+                      {"butterfly", "Evolve", room_Evo_Select, Blue, canEvolve},
                       {"dumbbell", "Train", room_SelectTraining},
                       {"album", "Collect", room_Database},
                       {"swords", "Battle", room_Select_Battle_Mode, Red},

@@ -32,3 +32,26 @@ double& familyPoints(Creature& c, Family family)
                                       &Creature::aq, &Creature::mc, &Creature::dk, &Creature::pl};
   return c.*points[int(family) - 1];
 }
+
+double familyPoints(const Creature& c, Family family)
+{
+  return familyPoints(const_cast<Creature&>(c), family);
+}
+
+void become(Creature& c, const Species& species)
+{
+  if (c.VekkName == c.OGName) c.VekkName = species.name;
+  c.OGName = species.name;
+  c.vekk = species.id;
+  c.EvoStage = int(species.stage);
+  c.family = int(species.family);
+  c.atribute = int(species.attribute);
+  c.ElemAttribute = int(species.element);
+  c.maxhpBASE = species.base.hp;
+  c.atkBASE = species.base.attack;
+  c.spatkBASE = species.base.specialAttack;
+  c.defBASE = species.base.defence;
+  c.spdefBASE = species.base.specialDefence;
+  c.spirit = species.base.spirit;
+  if (!hasSkin(species.id, c.Skin)) c.Skin = 1;
+}

@@ -12,3 +12,7 @@ constexpr double experienceFor(int level)
 int gainExperience(Creature&, double points); // and levels; returns how many
 void gainLevels(Creature&, int levels); // health keeps its share
 double& familyPoints(Creature&, Family); // of any family but None
+double familyPoints(const Creature&, Family);
+
+// It is one of that species from now on: name, nature and base stats. A nickname stays.
+void become(Creature&, const Species&);

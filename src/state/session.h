@@ -32,6 +32,7 @@ struct Session {
   int pacienceTimer = 9000;
   double XpBooster = 1;
   int XpBoosterTimer = 0;
+  int toldOfAge = 0; // the slot whose creature is known to be old
   bool CreateBackup = false; // the next visit home copies the file of the first slot
   ItemBoost nextFight = {}; // from food and amplifiers; over when that fight ends
   Decorations decorations = {};
@@ -40,6 +41,15 @@ struct Session {
   SoundRef MapMusic = none; // of the place where the Keplar is
   SpriteRef BattleBG = none; // what fights look like there
   int lastMap = 17; // where the Keplar was last, by index
+
+  // Training, as it was chosen
+  bool BulkTraining = false; // in the gym of the city
+  int TrainingExercise = 0; // see growth/exercise.h
+  int TrainingItemInUse = 0; // a clone that trains along, 0 for none
+  double TrainBoost = 1; // what it makes of the result
+  Numbered<int, 1, 3> Step; // the results of the three tries, -1 for those to come
+  double TrArrowSpeed = 20; // thousandths of the bar in a step
+  double TrBarExtraSize = 0; // percent of the bar; the bored lose some
 
   // Fights
   double HPTrainMulti = 0; // health that the inhabitants of a map have more, for each level

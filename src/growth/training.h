@@ -1,0 +1,61 @@
+// What the pieces of the training rooms share.
+#pragma once
+#include "growth/exercise.h"
+#include "stage/kind.h"
+
+// While one exists, nobody may begin.
+struct obj_Training_Countdown : Kind<obj_Training_Countdown> {
+  int beats = 3; // before "GO!"
+  obj_Training_Countdown();
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  int age = 0;
+};
+
+// The creature, all head, hops where it waits, dashes at the prop or leaps over the mat.
+struct obj_Vekk_in_Training : Kind<obj_Vekk_in_Training> {
+  enum class Acao { Rest, Dash, Leap, Landed };
+  Acao acao = Acao::Rest;
+  int lado = 1;
+  bool CanJump = true;
+
+  obj_Vekk_in_Training();
+  void onStep() override;
+  void onTouch() override;
+
+private:
+  void getUp();
+  double home = x;
+  Timer rises{this, &obj_Vekk_in_Training::getUp};
+};
+
+struct obj_Training_Vekk_TARGET : Kind<obj_Training_Vekk_TARGET> {
+  obj_Training_Vekk_TARGET();
+};
+
+struct obj_ATK_Train_prop : Kind<obj_ATK_Train_prop> {
+  bool hangs = false; // from the ceiling
+  obj_ATK_Train_prop() { xscale = yscale = 2, depth = 5; }
+  void swing();
+  void onTouch() override;
+  void onAnimationEnd() override;
+  void onDraw(Painter&) const override;
+};
+
+struct obj_Training_AtkFX : Kind<obj_Training_AtkFX> {
+  obj_Training_AtkFX();
+  void onAnimationEnd() override { remove(); }
+};
+
+// Trains along in the gym, and thinks highly of whoever hits.
+struct obj_Bulk_Gym_Coach : Kind<obj_Bulk_Gym_Coach> {
+  enum class Acao { Waits, Exercises, Loses, Wins, Shows01, Shows02, Shows03 };
+  Acao acao = Acao::Waits;
+  bool Show_Bar = true;
+
+  void onCreate() override;
+  void onStep() override;
+  void onDraw(Painter&) const override;
+};
