@@ -7,6 +7,7 @@
 #include "frame/clock.h"
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
+#include "growth/farewell.h"
 #include "pet/dropping.h"
 #include "pet/first_egg.h"
 #include "pet/hud.h"
@@ -45,6 +46,7 @@ void enterHome()
   audio->stopAll(); // the tune of the home begins anew
   if (save->music) audio->loop(BGM_Main_Lobby);
   session->CanRecover = true;
+  session->BulkTraining = false; // whoever trains from here does it at home
   bringBackDroppings();
   if (save->Mitem[ballItem] > 0) create<obj_Ball>(290, 150);
   if (session->isPlaying && isWithoutCompanion()) create<obj_ChooseEgg_HUD>(0, 0);
@@ -60,6 +62,7 @@ std::vector<Piece> furnish()
       at<obj_Vekk>(220, floorLine),
       at<obj_Camera>(0, 0),
       at<obj_Vekk_Info>(0, 0),
+      at<obj_Farewell_Watch>(0, 0),
   };
   for (Piece& piece : homeControls()) pieces.push_back(std::move(piece));
   return pieces;

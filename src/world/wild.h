@@ -8,7 +8,6 @@
 #pragma once
 #include "data/condition.h"
 #include "data/items.h"
-#include "data/sounds.h"
 #include "stage/kind.h"
 
 #include <optional>
@@ -94,10 +93,7 @@ private:
   void wander();
   bool sleepOn();
   void wakeUp();
-  obj_Vekk_HUNT* neighbour() const;
   void cheerWith();
-  void quarrelWith();
-  void callOut(Mood, double loudness) const;
   void lookAround();
   void strollTo(double x, double y, double haste);
 

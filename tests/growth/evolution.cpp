@@ -1,0 +1,221 @@
+// Who can become whom, what it takes, and what is left of the one before.
+#include "growth/evolution.h"
+#include "frame/button.h"
+#include "frame/popups.h"
+#include "growth/farewell.h"
+#include "player.h"
+#include "state/growth.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <set>
+
+namespace {
+
+Creature& raise(int slot, Id species, int level)
+{
+  Creature& c = save->slot[slot] = Creature();
+  become(c, *findSpecies(species));
+  c.level = level;
+  recompute(c);
+  c.hp = c.maxhp;
+  return c;
+}
+
+// Whoever stays as it is has reached the end of its line, joins others, or is one of the two bosses of the story.
+TEST(Evolution, NobodyIsStuckWithoutAReason)
+{
+  std::set<Id> ended{185.1, 777};
+  for (const Fusion& recipe : allFusions()) ended.insert(recipe.materials.begin(), recipe.materials.end());
+  for (const Species& species : allSpecies())
+    EXPECT_TRUE(!evolutionsOf(species.id).empty() || species.stage >= Growth::Ultra || ended.contains(species.id))
+        << species.id.number() << " " << species.name;
+}
+
+// A long life of care and fights is enough for every single one.
+TEST(Evolution, EveryWayCanBeGone)
+{
+  Player player;
+  for (const Evolution& way : allEvolutions()) {
+    Creature& c = raise(1, way.from, highestLevel);
+    for (int family = 1; family < int(Family::count); family++) familyPoints(c, Family(family)) = 150;
+    c.vitoria = c.TotalBattles = 200;
+    c.Friendship = 100;
+    c.HeldItem = way.item;
+    if (way.care == Evolution::Hungry) c.fome = 200;
+    if (way.care == Evolution::Hurt) c.machucado = 1;
+    if (way.care == Evolution::Tired) c.Energy = 5;
+    EXPECT_TRUE(isOpen(way, c)) << way.from.number() << " to " << way.into.number();
+    EXPECT_LE(evolutionsShownTo(c).size(), 5u) << "no room for so many cards";
+  }
+}
+
+TEST(Evolution, AsksForEverythingAtOnce)
+{
+  Player player;
+  const Evolution way{.from = 3,
+                      .into = 5,
+                      .level = 20,
+                      .points = {{Family::Dragon, 10}},
+                      .wins = 3,
+                      .care = Evolution::Well,
+                      .item = 75};
+  struct {
+    const char* what;
+    void (*spoil)(Creature&);
+  } faults[] = {{"nothing", [](Creature&) {}},
+                {"level", [](Creature& c) { c.level = 19; }},
+                {"points", [](Creature& c) { c.dr = 9; }},
+                {"wins", [](Creature& c) { c.vitoria = 2; }},
+                {"hunger", [](Creature& c) { c.fome = 101; }},
+                {"sickness", [](Creature& c) { c.doente = 20; }},
+                {"injury", [](Creature& c) { c.machucado = 1; }},
+                {"energy", [](Creature& c) { c.Energy = 99; }},
+                {"item", [](Creature& c) { c.HeldItem = 0; }}};
+  for (auto& fault : faults) {
+    Creature& c = raise(1, 3, 20);
+    c.dr = 10, c.vitoria = 3, c.HeldItem = 75;
+    fault.spoil(c);
+    EXPECT_EQ(isOpen(way, c), &fault == faults) << fault.what;
+  }
+}
+
+TEST(Evolution, HiddenOnesShowWhenOneNeedIsLeft)
+{
+  Player player;
+  Creature& c = raise(1, 3, 28); // the last of its five asks for 45 dragon and 15 bird points, and friendship 45
+  c.dr = 45;
+  EXPECT_EQ(evolutionsShownTo(c).size(), 4u);
+  c.br = 15;
+  EXPECT_EQ(evolutionsShownTo(c).size(), 5u);
+}
+
+TEST(Evolution, KeepsWhatACreatureHasEarned)
+{
+  Player player;
+  Creature& c = raise(1, 3, 20);
+  c.VekkName = "Rex";
+  c.atkTRAIN = 70, c.Friendship = 33, c.dr = 12, c.Skin = 4;
+  c.hp = c.maxhp / 2;
+  evolve(c, *findSpecies(5));
+  EXPECT_EQ(c.vekk, Id(5));
+  EXPECT_EQ(c.VekkName + " " + c.OGName, "Rex " + std::string(findSpecies(5)->name));
+  EXPECT_EQ(c.atk, c.atkBASE * 20 + 70);
+  EXPECT_NEAR(c.hp / c.maxhp, 0.5, 0.01);
+  EXPECT_EQ(c.Friendship + c.dr + c.level, 65);
+  EXPECT_TRUE(hasSkin(c.vekk, c.Skin));
+  EXPECT_EQ(save->bios[5], 2);
+}
+
+struct EvolutionRoom : testing::Test {
+  Player player;
+  Creature& c = raise(1, 3, 20);
+  EvolutionRoom() { enter(); }
+  void enter()
+  {
+    stage->enter(room_Evolution);
+    player.wait(3);
+  }
+  static constexpr double cards = 180, yesX = 460, yesY = 275;
+};
+
+TEST_F(EvolutionRoom, AsksOnceAndSavesTheNewcomer)
+{
+  player.tap(yesX, yesY); // nobody is chosen yet
+  EXPECT_FALSE(Popup::top());
+  player.tap(120, cards);
+  player.tap(yesX, yesY);
+  ASSERT_TRUE(Popup::top());
+  EXPECT_EQ(c.vekk, Id(3));
+  ASSERT_TRUE(player.waitUntil([&] { return c.vekk == Id(5); }, 200));
+  EXPECT_EQ(save->TimesEvolved, 1);
+  player.wait(150);
+  player.hand({.kind = InputEvent::KeyPress, .key = Key::Enter});
+  EXPECT_TRUE(player.waitFor(room_MainRoom));
+}
+
+TEST_F(EvolutionRoom, TellsWhatIsMissingAndLetsGo)
+{
+  c.level = 5;
+  enter();
+  player.tap(120, cards);
+  player.tap(yesX, yesY);
+  EXPECT_FALSE(Popup::top());
+  EXPECT_EQ(c.vekk, Id(3));
+  player.tap<obj_Back_Button>(); // although the guide waits for an evolution
+  EXPECT_TRUE(player.waitFor(room_Evo_Select));
+}
+
+// ---- fusion ---------------------------------------------------------------------------------------------------------
+
+TEST(Fusion, TakesTheOthersAndLeavesNothingBehind)
+{
+  Player player;
+  const Fusion& recipe = allFusions()[1]; // of two, with chip 75
+  ASSERT_EQ(recipe.materials.size(), 2u);
+  Id first = recipe.materials.begin()[0], second = recipe.materials.begin()[1];
+  raise(3, first, recipe.level).VekkName = "Ada";
+  raise(9, second, recipe.level + 5).IsFavorite = true;
+  raise(1, second, recipe.level - 1);
+  EXPECT_EQ(materialsFor(recipe), (Materials{3, 0}));
+  Creature& joins = raise(1, second, recipe.level);
+  joins.HeldItem = 12;
+  Materials materials = materialsFor(recipe);
+  EXPECT_EQ(materials, (Materials{3, 1}));
+
+  EXPECT_NE(whyNotFuse(recipe, materials), "");
+  save->quest[22] = 4;
+  EXPECT_NE(whyNotFuse(recipe, materials), "");
+  save->Mitem[recipe.chip] = 1;
+  EXPECT_EQ(whyNotFuse(recipe, materials), "");
+  fuse(recipe, materials);
+  EXPECT_EQ(save->slot[3].vekk, recipe.into);
+  EXPECT_EQ(save->slot[3].VekkName, "Ada");
+  EXPECT_TRUE(save->slot[1].isNobody());
+  EXPECT_EQ(save->VekkInBattle, 3) << "the active one is in there";
+  EXPECT_EQ(save->Mitem[12], 1);
+  EXPECT_EQ(save->Mitem[recipe.chip], 0);
+}
+
+// ---- the end of a life ----------------------------------------------------------------------------------------------
+
+TEST(Rebirth, HandsOnWhatWasStrongAndLoved)
+{
+  struct {
+    int level;
+    double friendship, bonus;
+  } lives[] = {{16, 80, 3}, {15, 100, 2}, {60, 79, 2}};
+  for (auto& life : lives) {
+    Player player;
+    Creature& c = raise(1, 5, life.level);
+    c.Friendship = life.friendship;
+    c.Revert = 2;
+    c.HeldItem = 12;
+    beReborn(c);
+    EXPECT_EQ(c.vekk, Id(0.1)) << "an egg of dragons";
+    EXPECT_EQ(c.Revert, life.bonus) << life.level;
+    EXPECT_EQ(c.HeldItem, 0);
+    EXPECT_EQ(save->Mitem[12], 1);
+  }
+}
+
+TEST(Rebirth, ComesAtHomeAndEndsWithAnEgg)
+{
+  Player player;
+  Creature& c = raise(1, 5, 30);
+  c.age = c.lifespan;
+  save->AgeEnabled = false;
+  player.wait(5);
+  EXPECT_FALSE(Popup::top()) << "nobody ages";
+  save->AgeEnabled = true;
+  c.age = c.lifespan;
+  ASSERT_TRUE(player.waitUntil([] { return Popup::top(); }, 60));
+  EXPECT_TRUE(player.waitUntil([&] {
+    player.tap(269, 150);
+    return !Popup::top() && &stage->room() == &room_MainRoom;
+  }));
+  EXPECT_TRUE(c.isEgg());
+}
+
+}
