@@ -1,6 +1,7 @@
 #include "battle/moves.h"
 #include "battle/opponents.h"
 #include "battle/room.h"
+#include "frame/dialogue.h"
 #include "player.h"
 
 #include <gtest/gtest.h>
@@ -158,6 +159,27 @@ TEST(Battle, ARowOfFightsGoesOnWithoutAResult)
   duel.wait(81);
   EXPECT_EQ(duel.foe().id, 6);
   EXPECT_EQ(session->battle->PreviousRoom, RoomRef(room_VekkVice));
+}
+
+TEST(Battle, WhoWillNotLoseIsBeatenWithAFriendsHelp)
+{
+  Duel duel;
+  save->quest[48] = 16; // the first time it loses like anybody
+  ASSERT_TRUE(startBattle({.opponent = challengeOpponent(49.1, 10)}));
+  duel.wait(81);
+  EXPECT_FALSE(refusesToLose(duel.foe()));
+
+  save->quest[48] = 29;
+  duel.knockOut(duel.foe());
+  EXPECT_GT(duel.foe().hp, 0);
+  ASSERT_TRUE(exists<obj_Text>());
+  for (int step = 0; step < 3000 && !exists<obj_Battle_Finish>(); step++) {
+    if (step % 30 == 0) duel.Player::tap(269, 60);
+    else duel.wait();
+  }
+  EXPECT_EQ(count<obj_Battle_Finish>(), 1);
+  EXPECT_TRUE(session->Win);
+  EXPECT_TRUE(duel.waitUntil([] { return exists<obj_Win_Lose_HUD>(); }, 200));
 }
 
 // Guards when the foe strikes from close by, strikes when it rests.

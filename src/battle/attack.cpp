@@ -16,6 +16,7 @@ Box Attack::reach() const
     return {x - half * 0.6 + 6 * maker->facing, body.top, x + half * 0.6 + half * 0.4 * maker->facing, body.bottom};
   }
   double half = strike == Strike::burst || strike == Strike::wave ? 28 : strike == Strike::prop ? 10 : 8;
+  if (strike == Strike::bomb && y >= floorLine) half = 22; // bursts
   half *= with.size * (strike == Strike::stream && isOfSpecial() ? 1.6 : 1);
   bool stands = (strike == Strike::burst || strike == Strike::wave) && y > floorLine - 20; // grows out of the ground
   return stands ? Box{x - half, floorLine - half * 2, x + half, floorLine}

@@ -13,11 +13,6 @@
 
 namespace battle {
 
-void playNamed(std::string_view name)
-{
-  if (const Sound* sound = Sound::find(name)) PlaySoundFX(*sound);
-}
-
 static void playSoftly(SoundRef sound, double gain, double pitch = 1)
 {
   if (save->soundFX) audio->play(sound, gain, pitch);

@@ -6,8 +6,6 @@
 
 namespace battle {
 
-void playNamed(std::string_view sound); // a sound by its name; silence when nobody has composed it
-
 void playLaunch(const Attack&); // of its own kind, in the voice of its element
 void showHit(const Fighter& target, const Attack&, int damage, bool isCritical);
 void showGuard(const Fighter& target, const Attack&);

@@ -102,7 +102,11 @@ void Fighter::become(Id other, int forSteps)
 }
 
 void Fighter::suffer(double damage) { hp = std::max(0., hp - damage); }
-void Fighter::heal(double amount) { hp = std::min(maxHp, hp + amount); }
+void Fighter::heal(double amount)
+{
+  hp = std::min(maxHp, hp + amount);
+  showGain(*this, int(amount));
+}
 void Fighter::charge(double amount) { gauge = std::clamp(gauge + amount * zeal, 0., 100.); }
 
 void Fighter::stagger(int forSteps)
@@ -280,7 +284,7 @@ void Fighter::takeHit(Attack& a)
   bool isCritical = !isLight && ::oneIn(16);
   double clean = rule.byBody ? damageOf(hitter.strength.attack, strength.defence, hitter.level)
                              : damageOf(hitter.strength.specialAttack, strength.specialDefence, hitter.level);
-  // Strength counts, but less than in proportion: no blow ends a fight that has just begun, and no giant needs hundreds.
+  // Strength counts, but less than in proportion: no blow ends a fight that has just begun, no giant needs hundreds.
   constexpr double usual = 0.08, weight = 0.85;
   clean = maxHp * usual * weight * std::pow(clean / maxHp / usual, 0.65);
   double damage = std::max(1., std::floor(clean * rule.power * falloff / a.weaker * (isCritical ? 2 : 1)));

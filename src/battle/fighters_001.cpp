@@ -1,5 +1,7 @@
 // Fighters 1 to 100.
+#include "battle/defiance.h"
 #include "battle/tricks.h"
+#include "state/save.h"
 
 #include <algorithm>
 #include <cmath>
@@ -37,6 +39,16 @@ static void doubleBreath(Place mouth, Place throat, Frames f) {
   stream(mouth, f, {8, 12});
   stream(throat, f, {10, 14}, {6, -5});
   hit({20, 0}, in(f.begin, f.begin + 1));
+}
+
+// The weaker it gets, the more bombs it throws.
+static void throwVolley() {
+  pose("atk03");
+  go(-2, in(2, 10));
+  go(-4, in(6, 8));
+  int bombs = 5 - int(std::ceil(me->health() * 4));
+  if (once(in(6, 8)))
+    for (int i = 0; i < bombs; ++i) bomb({19, 31}, now, {.forward = between(1, 9), .up = between(3, 6)});
 }
 
 static void threeShots() {
@@ -111,6 +123,11 @@ void fighters1to100() {
   };
   fighter(4, 3) = fighter(4.1);
 
+  // Puljell, grown wild
+  fighter(3.1) = fighter(4.1);
+  fighter(3.1).art   = "b3_*";
+  fighter(3.1).first = [] { go(7, past(1, 4));  hit(in(2, 4));  chain(second, past(5)); };
+
   // Wikpux
   fighter(5) = Style{
     .first   = [] { cryOther("snd_SP_Cry04_04", in(1, 3));  go(10, past(2, 4));  hit(in(3, 3.5)); },
@@ -158,6 +175,21 @@ void fighters1to100() {
     },
   };
 
+  // Shaebek, grown wild: three dashes in a row
+  fighter(7.1) = Style{
+    .art = "b7_*", .temper = brawler,
+    .first   = [] { go(12, past(2, 6));  hit(in(3, 5));  chain(second, past(5)); },
+    .second  = [] { go(8, past(2, 5));  hit(in(3, 5)); },
+    .special = [] {
+      opening(7);
+      pace(below(8) ? .3 : past(18) ? .4 : .6);
+      go(8, in(9, 20));
+      hit(in(9, 11));
+      carry();
+      loop(3, in(17, 18), 9);
+    },
+  };
+
   // Bogrix
   fighter(8) = Style{
     .first   = fighter(3).first,
@@ -168,6 +200,10 @@ void fighters1to100() {
   fighter(8, 2).art = "d8_*_B";
   fighter(8, 2).first  = fighter(3, 2).first;
   fighter(8, 2).second = [] { shot({14, 12}, in(5, 7)); };
+
+  // Bogrix, grown wild
+  fighter(8.1) = fighter(3.1);
+  fighter(8.1).art = "b8_*";
 
   // Baikjeth
   fighter(9) = Style{
@@ -223,6 +259,20 @@ void fighters1to100() {
     },
   };
 
+  // Dryrnek, grown wild: up to nine blows, as long as it keeps close
+  fighter(13.1) = Style{
+    .art = "b13_*",
+    .first   = [] { pace(.6);  go(12, past(4, 8));  hit(in(4, 6));  chain(second, past(10)); },
+    .second  = [] { pace(.4);  shot({5, 21}, in(5, 7)); },
+    .special = [] {
+      opening(12);
+      pace(below(12) ? .3 : .5);
+      if (gap() > 10) go(7, in(12, 26));
+      for (int f : {14, 17, 20}) hit(in(f, f + 2));
+      loop(3, in(24, 25), 13);
+    },
+  };
+
   // Sheandell: rises as it strikes, and flies through the foe
   fighter(14) = Style{
     .jump = 11,
@@ -262,6 +312,8 @@ void fighters1to100() {
 
   // Jaekwiokyx
   fighter(17) = fighter(13);
+  fighter(17.1) = fighter(13.1);
+  fighter(17.1).art = "b17_*";
 
   // Wairzeth
   fighter(18) = Style{
@@ -312,7 +364,7 @@ void fighters1to100() {
   };
 
   constexpr State flames = 7.5, volley = 8.5;
-  // Quithun, crowned: the weaker it gets, the more bombs it throws
+  // Quithun, crowned: its special flies, and the ground bursts open under the foe
   fighter(20.1) = Style{
     .art = "b20_*", .far = 90,
     .temper = {{7, flames, 8, 8, volley, 4, 4}, {7, flames, flames, 4, 4, 4}, {volley, volley, 8, 4, 4}, 50},
@@ -340,16 +392,15 @@ void fighters1to100() {
         stream({19, 15}, in(5, 11), {3, 6}, {-2, 2});
         cry("snd_fire_M", in(5, 11));
       }},
-      {volley, [] {
-        pose("atk03");
-        go(-2, in(2, 10));
-        go(-4, in(6, 8));
-        int bombs = 5 - int(std::ceil(me->health() * 4));
-        if (once(in(6, 8)))
-          for (int i = 0; i < bombs; ++i) bomb({19, 31}, now, {.forward = between(1, 9), .up = between(3, 6)});
-      }},
+      {volley, [] { throwVolley(); }},
     },
   };
+
+  // Quithun, grown wild
+  fighter(20.2) = fighter(20.1);
+  fighter(20.2).temper = {{7, 7, 8, 8, 8, 4, 4}, {7, 7, 7, 4, 4, 4}, {8, 8, 8, 4, 4}, 50};
+  fighter(20.2).first  = [] { go(6, past(6, 9));  hit(in(3, 3.5));  hit(in(7, 7.5));  chain(second, past(10)); };
+  fighter(20.2).second = [] { throwVolley(); };
 
   // Gixthar
   fighter(21) = Style{
@@ -666,7 +717,7 @@ void fighters1to100() {
       if (once(in(1, 2))) stream({0, 0}, now, {0, 0}, {0, 0});
       burst({0, 0}, in(7, 8));
       if (foe->isHurt() && once(in(7, 20))) {
-        me->hp += std::clamp(foe->maxHp * .05, 5., 500.);
+        me->heal(std::clamp(foe->maxHp * .05, 5., 500.));
         prop("obj_sparks1", {0, 0}, now);
         cry(1, now);
       }
@@ -700,6 +751,53 @@ void fighters1to100() {
       kick(8, in(17, 17.25));
       go(-6, in(17, 22));
     },
+  };
+
+  // Saishurk, which will not lose: each blow leads to the next
+  constexpr State claws = 7.5, surge = 8.5, blaze = 8.6;
+  fighter(49.1) = Style{
+    .art = "b49_*", .jump = 11, .armour = 4,
+    .first   = [] {
+      go(6, past(2, 5));
+      hit(in(3, 5));
+      chain(save->quest[48] > 17 ? claws : oneIn(2) ? second : surge, past(5));
+    },
+    .second  = [] {
+      shot({-35, 51}, in(4, 6), {.aimed = true, .above = -1.5});
+      shot({15, 51}, in(4, 6), {.aimed = true, .above = 1.5});
+    },
+    .special = [] {
+      opening(7);
+      pace(from(15) ? .35 : .4);
+      if (Attack* grip = hit(in(9, 11))) grip->single = true;
+      hold(113, 0, in(9, 10));
+      hold(107, 0, in(10, 11));
+      hold(79, 0, in(11, 13));
+      if (in(12, 13) && foe->isHurt()) skip(15);
+      if (in(14, 15) && !foe->isHurt()) skip(32);
+      crush(79, in(15, 31));
+    },
+    .own     = {
+      {claws, [] {
+        pose("atk03");
+        go(7, past(2, 5));
+        hit(in(3, 5));
+        chain(oneIn(3) ? first : oneIn(2) ? second : surge, past(4));
+      }},
+      {surge, [] { pose("atk04");  wave({60, 0}, in(3, 5));  chain(save->quest[48] > 17 ? blaze : surge, past(7)); }},
+      {blaze, [] {
+        pose("atk05");
+        go(-2, in(4, 13));
+        stream({-35, 51 + between(-10, 10)}, in(4, 13), {6, 10}, {-4, 4});
+        stream({15, 51 + between(-10, 10)}, in(4, 13), {6, 10}, {-4, 4});
+        cry("snd_fire_L", in(4, 13));
+      }},
+      {beaten, [] { if (isDefiant()) pose("angry"); }},
+      {threatening, threaten},
+      {bracing, brace},
+      {glaring, glare},
+    },
+    .refuses = defy,
   };
 
   // Jonire: fires from two muzzles in turn
@@ -845,6 +943,14 @@ void fighters1to100() {
     .first   = [] { go(8, in(1, 5));  hit(in(3, 3.5)); },
     .second  = [] { shot({22, 19}, in(4, 6)); },
     .special = [] { opening(5);  pace(.3);  driftingBreath({22, 19}, in(7, 20));  hit(in(7, 8)); },
+  };
+
+  // Jofane (Black), grown wild
+  fighter(58.1) = Style{
+    .art = "b58_*", .walk = 4.3,
+    .first   = [] { go(8, past(2, 6));  hit(in(2, 4));  chain(second, past(5)); },
+    .second  = [] { shot({37, 39}, in(4, 6)); },
+    .special = [] { opening(7);  pace(.3);  stream({37, 39}, in(8, 22), {8, 12}, {0, -4});  hit(in(9, 11)); },
   };
 
   // Leaxkok
@@ -997,6 +1103,8 @@ void fighters1to100() {
 
   // Jofane
   fighter(69) = fighter(58);
+  fighter(69.1) = fighter(58.1);
+  fighter(69.1).art = "b69_*";
 
   // Vaerlux: three throws, each with a step back
   fighter(70) = Style{
@@ -1155,6 +1263,38 @@ void fighters1to100() {
       pace(.3);
       bomb({21, 58}, in(13, 14), {.up = 8, .lob = {25, 4, 15}});
       if (once(in(15, 16))) stream({13, 51}, now, {.5, .5}, {.5, .5}, {.weight = 0});
+    },
+  };
+
+  // Zaedrek, grown wild: ten bombs in a row
+  constexpr State smash = 7.1, twinFlames = 8.1;
+  fighter(87.1) = Style{
+    .art = "b87_*", .far = 100, .near = 40,
+    .temper = {{7, 7, twinFlames, 8, 8, 8, twinFlames, 4}, {7, 7, smash, twinFlames, twinFlames, 4}}, .armour = 6,
+    .first   = [] { pace(.6);  go(8, past(2, 5));  hit(in(3, 5));  chain(smash, past(5)); },
+    .second  = [] {
+      pace(.4);
+      bomb({25, 112}, in(4, 6), {.up = 6, .lob = {25, 4, 15}, .midAir = true});
+      chain(twinFlames, past(6));
+    },
+    .special = [] {
+      opening(14, 50);
+      pace(below(14) ? .4 : .3);
+      cry(3, in(5, 7));
+      if (in(5, 12)) foe->x += 4 * me->facing;             // blown away, frozen as it is
+      bomb({36, 105}, in(15, 17), {.up = 8, .lob = {25, 4, 20}});
+      loop(10, in(19, 20), 14);
+    },
+    .own     = {
+      {smash, [] { pose("atk04");  pace(.5);  go(7, past(2, 5));  hit(in(3, 5));  chain(twinFlames, past(5)); }},
+      {twinFlames, [] {
+        pose("atk03");
+        pace(.4);
+        go(-1, in(5, 12));
+        stream({51, 39}, in(5, 12), {4, 8}, {1, -3});
+        stream({51, 37}, in(5, 12), {4, 8}, {1, -3});
+        cry("snd_fire_L", in(5, 12));
+      }},
     },
   };
 

@@ -17,6 +17,12 @@ static void paper(Place where, double up) {
 }
 
 void fighters701to800() {
+  // Veatorn, grown wild
+  fighter(731.1) = fighter(233.2);
+  fighter(731.1).art    = "b731_*";
+  fighter(731.1).first  = [] { pace(.4);  go(6, past(2, 5));  hit(in(2, 4));  chain(second, past(6)); };
+  fighter(731.1).second = [] { pace(.55);  shot({17, 24}, in(4, 6)); };
+
   // Lasvire, holy: whoever its light touches is a hatchling for a while
   fighter(764) = Style{
     .far = 90, .near = 50, .temper = {{7, 8, 8, 8, 4, 4}, {8, 8, 7, 4}},

@@ -5,6 +5,7 @@
 #include "battle/looks.h"
 #include "battle/ranges.h"
 #include "battle/shots.h"
+#include "data/sounds.h"
 #include "frame/camera.h"
 #include "frame/sound_switches.h"
 #include "platform/platform.h"
@@ -523,7 +524,7 @@ static void runJump(const Style& style, Move own) // once, when it leaves the gr
   me->timer = Timer::off;
   if (!std::exchange(me->mayJump, false)) return;
   own ? own() : leap(style.jump, style.hop.a, style.hop.b);
-  playNamed("snd_jump");
+  PlaySoundFX(snd_jump);
 }
 
 static void runWalk(const Style& style, Move own)

@@ -153,7 +153,10 @@ void obj_Win_Lose_HUD::drawFinds(Painter& painter) const
 {
   Image& view = painter.picture();
   const obj_Battle_CTRL& leader = *oldest<obj_Battle_CTRL>();
-  std::string found = leader.hasDataDropped ? "Found, and the data of " + session->battle->opponent.VekkName : "Found";
+  const std::string& name = session->battle->opponent.VekkName;
+  std::string found = leader.hasDataDropped  ? "Found, and the data of " + name
+                      : leader.isStorageFull ? "Found. No place is free for " + name
+                                             : "Found";
   write(view, column, window.y + 88, found, asLabel);
   for (size_t i = 0; i < 8; i++) {
     Box cell{column + int(i) * 27, window.y + 98, 26, 26};

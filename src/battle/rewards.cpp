@@ -78,7 +78,8 @@ void payFinds(obj_Battle_CTRL& leader)
   double odds = (hasCharm ? 50 : 25) + session->nextFight.data;
   if (randomReal(0, 100) >= odds) return;
   if (hasCharm) own.HeldItem = 0;
-  leader.hasDataDropped = recruit(beaten) > 0; // what is left of its data becomes one of the Keplar's own
+  leader.hasDataDropped = recruit(beaten) > 0;
+  leader.isStorageFull = !leader.hasDataDropped;
   PlaySoundFX(snd_DataDrop);
 }
 

@@ -17,7 +17,8 @@ struct obj_Battle_CTRL : Kind<obj_Battle_CTRL> {
   };
   std::vector<Found> found; // what the fight has brought so far
   int drops = request->DropAmount;
-  bool hasDataDropped = false; // the beaten creature is one of the Keplar's now
+  bool hasDataDropped = false; // the beaten creature is one of the Keplar's now ...
+  bool isStorageFull = false; // ... or would be, if there were a free place
 
   void onCreate() override;
   void onStep() override;

@@ -124,7 +124,10 @@ void obj_Vekk_HUNT::spreadGlitch()
 
 void obj_Vekk_HUNT::walkOn()
 {
-  auto stops = [&](double across, double down) { return isBlocked(feetAt(x + across, y + down)); };
+  bool swims = isWater(x, y), strolls = haste == 1; // then it keeps to its element
+  auto stops = [&](double across, double down) {
+    return isBlocked(feetAt(x + across, y + down)) || (strolls && isWater(x + across, y + down) != swims);
+  };
   if (hspd != 0 && stops(hspd, 0) && !stops(0, 0)) {
     if (double one = hspd < 0 ? -1 : 1; !stops(one, 0)) x += one;
     hspd = -hspd;

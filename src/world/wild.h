@@ -8,6 +8,7 @@
 #pragma once
 #include "data/condition.h"
 #include "data/items.h"
+#include "data/sounds.h"
 #include "stage/kind.h"
 
 #include <optional>
@@ -93,7 +94,10 @@ private:
   void wander();
   bool sleepOn();
   void wakeUp();
+  obj_Vekk_HUNT* neighbour() const;
   void cheerWith();
+  void quarrelWith();
+  void callOut(Mood, double loudness) const;
   void lookAround();
   void strollTo(double x, double y, double haste);
 

@@ -40,8 +40,16 @@ void obj_Vekk_HUNT::wander()
   lado = pick({-1, 1});
   double drift = species().wild.speed / 1.5;
   vspd = randomReal(-drift, drift);
-  if (acao == Wild::Happy) be(Wild::Happy, cheerSteps), cheerWith();
-  if (acao == Wild::Angry) be(Wild::Angry, crossSteps);
+  bool isHeard = oneIn(5);
+  if (acao == Wild::Happy) {
+    if (isHeard) callOut(Mood::Happy, 0.3);
+    be(Wild::Happy, cheerSteps);
+    cheerWith();
+  } else if (acao == Wild::Angry) {
+    if (isHeard) callOut(Mood::Displeased, 0.3);
+    be(Wild::Angry, crossSteps);
+    quarrelWith();
+  }
 }
 
 // Most sleep at night, those of the dark by day. True while nothing else interests it.
@@ -66,18 +74,48 @@ void obj_Vekk_HUNT::wakeUp()
   wanders = randomWhole(15, 30);
 }
 
-// Joy is catching: somebody who stands near turns round and joins in.
-void obj_Vekk_HUNT::cheerWith()
+// Somebody near who has time.
+obj_Vekk_HUNT* obj_Vekk_HUNT::neighbour() const
 {
   constexpr double near = 60;
   for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) {
-    if (&other == this || !other.canWander() || other.asleep || other.selected || gapTo(other) > near) continue;
-    lado = other.x < x ? -1 : 1;
-    other.lado = -lado;
-    other.be(Wild::Happy, cheerSteps);
-    riseSigns(Sign::Heart, 1, (x + other.x) / 2, std::min(top(), other.top()) - 4);
-    return;
+    bool isFree = other.canWander() && !other.asleep && !other.selected && !other.ImStoped && other.isThere();
+    if (&other != this && isFree && gapTo(other) < near) return &other;
   }
+  return nullptr;
+}
+
+// Joy is catching: both hop, or one runs and the other runs after it.
+void obj_Vekk_HUNT::cheerWith()
+{
+  obj_Vekk_HUNT* other = neighbour();
+  if (!other) return;
+  riseSigns(Sign::Heart, 1, (x + other->x) / 2, std::min(top(), other->top()) - 4);
+  lado = other->x < x ? -1 : 1;
+  if (oneIn(2)) {
+    other->lado = -lado;
+    return other->be(Wild::Happy, cheerSteps);
+  }
+  double goalX = other->x + lado * randomReal(60, 110), goalY = other->y + randomReal(-50, 50);
+  other->strollTo(goalX, goalY, 1.6);
+  strollTo(goalX - lado * 24, goalY, 1.6);
+}
+
+// The weaker one gives way.
+void obj_Vekk_HUNT::quarrelWith()
+{
+  obj_Vekk_HUNT* other = neighbour();
+  if (!other || other->iniLv > iniLv) return;
+  lado = other->x < x ? -1 : 1;
+  other->strollTo(other->x + lado * 70, other->y + randomReal(-30, 30), 1.8);
+  riseSigns(Sign::Spike, 1, other->x, other->top());
+}
+
+void obj_Vekk_HUNT::callOut(Mood mood, double loudness) const
+{
+  Scene::View view = stage->scene().view;
+  bool isInView = x > view.x && x < view.x + viewWidth && y > view.y && y < view.y + viewHeight;
+  if (save->VekkanVoice && isInView) audio->play(voiceSound(species().voice, mood), loudness);
 }
 
 // A pointer that rests nearby is worth a look, food in a hand even more.
@@ -133,8 +171,7 @@ void obj_Vekk_HUNT::select()
   if (canEat()) be(Wild::Idle);
   rocks = Timer::off;
   angle = 0;
-  if (!save->VekkanVoice) return;
-  audio->play(voiceSound(species().voice, iniLv > save->active().level + 5 ? Mood::Displeased : Mood::Calling), 0.6);
+  callOut(iniLv > save->active().level + 5 ? Mood::Displeased : Mood::Calling, 0.6);
 }
 
 void obj_Vekk_HUNT::letGo()

@@ -39,8 +39,9 @@ std::optional<Spot> spotFor(bool inWater, bool nearby)
 obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
 {
   bool swims = findSpecies(species)->family == Family::Aquatic;
-  std::optional<Spot> spot = swims ? spotFor(true, nearby) : std::nullopt;
-  if (!spot) spot = spotFor(false, nearby);
+  std::optional<Spot> spot;
+  for (auto [inWater, isNear] : {std::pair{swims, nearby}, {!swims, nearby}, {swims, false}, {!swims, false}})
+    if (!spot) spot = spotFor(inWater, isNear);
   if (!spot) return nullptr;
   auto& creature = create<obj_Vekk_HUNT>(spot->x, spot->y);
   creature.ini = species;

@@ -3,6 +3,8 @@
 #include "frame/transition.h"
 #include "player.h"
 #include "state/growth.h"
+#include "world/land.h"
+#include "world/place.h"
 #include "world/wild_finds.h"
 #include "world/wild_gear.h"
 #include "world/wild_taps.h"
@@ -125,6 +127,29 @@ TEST(Wild, FoodIsEatenInThreeMealsAndMakesFriends)
   EXPECT_TRUE(map.waitUntil([&] { return guest.acao == Wild::Eat; }, 3000));
   EXPECT_TRUE(map.waitUntil([&] { return !food; }, 6000));
   EXPECT_LT(guest.oddsOf(1), before);
+}
+
+TEST(Wild, AFishIsLandedWhileItBites)
+{
+  Map map;
+  auto lake = freeSpot(true);
+  ASSERT_TRUE(lake);
+  oldest<obj_hunt_Camera>()->lookAt(lake->x, lake->y);
+  map.wait(2);
+  const Scene::View& view = stage->scene().view;
+  double x = lake->x - view.x, y = lake->y - view.y;
+  for (bool waits : {false, true}) {
+    save->Mitem[256] = 1;
+    takeAlong(256);
+    map.press(512, 274), map.move(470, 240), map.move(x, y), map.release(x, y);
+    map.wait();
+    EXPECT_EQ(save->Mitem[256], 0);
+    int steps = 0;
+    if (waits) map.waitUntil([&] { return audio->isPlaying(snd_water) || ++steps > 300; });
+    map.tap(x, y);
+    EXPECT_EQ(save->PeixesPescados, waits);
+    EXPECT_EQ(save->Mitem[256], !waits); // wound in too early, the bait is still there
+  }
 }
 
 TEST(Wild, AGlitchBreaksDownWhomItTouchesAndLeavesScrapsOnly)
