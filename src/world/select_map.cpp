@@ -14,6 +14,7 @@
 #include "state/session.h"
 #include "world/map.h"
 #include "world/place.h"
+#include "world/wild_gear.h"
 
 #include <algorithm>
 #include <set>
@@ -182,6 +183,7 @@ void begin()
     create<obj_Map_Button>(stop.x - 12, stop.y - 12).map = &map;
   }
   create<obj_Map_Here>(0, 0);
+  create<obj_Gear_Overview>(396, 206);
   auto& travel = create<obj_Text_Button>(398, 258);
   travel.setSize(126, 29);
   travel.words = "Travel", travel.key = "Enter", travel.ramp = art::Green;

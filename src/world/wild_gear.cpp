@@ -454,6 +454,19 @@ void obj_Hunt_Gear::onPressAnywhere(Pointer pointer)
   if (!topmostAt<Button>(pointer.x, pointer.y)) fold();
 }
 
+void obj_Gear_Overview::onDraw(Painter& painter) const
+{
+  Image& view = painter.picture();
+  art::Box place = area();
+  art::write(view, place.x + 2, place.y, "Hunting gear", art::asLabel);
+  for (int i = 0; i < gearSlots; i++) {
+    art::Box cell{place.x + i * 26, place.y + 11, 26, 26};
+    int item = save->HuntGear[i + 1], left = item ? save->Mitem[item] : 0;
+    if (left) art::drawCell(view, cell, itemIcon(item), left, isPressed() ? art::Cell::Marked : art::Cell::Filled);
+    else art::drawCell(view, cell, isPressed() ? art::Cell::Marked : art::Cell::Empty);
+  }
+}
+
 // ---- the window -----------------------------------------------------------------------------------------------------
 
 namespace {

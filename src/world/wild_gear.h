@@ -39,6 +39,13 @@ struct obj_Hunt_Gear : Kind<obj_Hunt_Gear, Gear_Button> {
   void fold();
 };
 
+// For those who plan a journey: what is at hand, and the way to the window.
+struct obj_Gear_Overview : Kind<obj_Gear_Overview, Button> {
+  obj_Gear_Overview() { setSize(130, 46); }
+  void onTap() override { openGear(); }
+  void onDraw(Painter&) const override;
+};
+
 // What lies on the map.
 struct obj_Hunt_Food : Kind<obj_Hunt_Food> {
   int ID = 0;
