@@ -95,10 +95,10 @@ TEST(Wild, DataBecomesACreatureInTheFirstFreePlace)
   save->slot[3].fome = 400; // left by somebody who lived there
   auto drop = [&] {
     const Scene::View& view = stage->scene().view;
-    auto& data = create<obj_Data_Drop_Map>(view.x + 250, view.y + 180);
-    data.species = 5, data.iniLv = 12, data.hspeed = data.vspeed = 0;
+    Ref data = create<obj_Data_Drop_Map>(view.x + 250, view.y + 180); // may go within the wait
+    data->species = 5, data->iniLv = 12, data->hspeed = data->vspeed = 0;
     map.wait(2);
-    return Ref(data);
+    return data;
   };
   map.tap(*drop());
   const Creature& c = save->slot[3];
