@@ -216,6 +216,7 @@ void Fighter::onStep()
   feelIll();
   if (!waiting && hp > 0 && !fight->isOver) decide();
   fightOn(*this);
+  if (low && stage->steps() % 4 == 0) raiseDust(x, 2); // earth is thrown up above it
   keepGuard();
   if (state != special) opening = false;
   if (state == held) hspeed = vspeed = gravity = 0;

@@ -302,7 +302,7 @@ void fighters1to100() {
     .second  = [] { shot({12, 14}, in(5, 7)); },
     .special = [] {
       opening(6);
-      pose("atkSP_underground", in(9, 17));
+      low(in(9, 17));
       pace(.4);
       rush(in(9, 17));
       burst({0, 0}, in(17, 19));

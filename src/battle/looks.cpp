@@ -27,11 +27,12 @@ void paintShot(Image& image, Ramp ramp, int frame)
     return std::max(head, tail);
   });
 }
-void paintOrb(Image& image, Ramp ramp, int frame)
+void paintOrb(Image& image, Ramp ramp, int frame) // a ball that turns, lit from above
 {
   paintHeat(image, 9, 9, ramp, [&](double x, double y) {
-    double shine = 0.5 * std::max(0., 1 - std::hypot(x + 2, y + 2.5) / 4);
-    return std::hypot(x, y) > 7.6 ? 0 : 0.2 + shine + 0.1 * std::sin(x * 0.8 + frame * turn / 4);
+    double radius = std::hypot(x, y), lit = 1 - std::hypot(x + 2, y + 2.5) / 11;
+    double band = std::sin(x * 0.5 + y * 0.9 + frame * turn / 4) > 0.55 ? 0.2 : 0;
+    return radius > 8.2 ? 0 : radius > 7 ? 0.1 : lit * lit * 1.15 + band;
   });
 }
 void paintPuff(Image& image, Ramp ramp, int frame)
