@@ -12,7 +12,7 @@ Box Attack::reach() const
 {
   if (strike == Strike::hit && maker) {
     Box body = maker->box();
-    double half = (body.right - body.left) / 2 + 12;
+    double half = ((body.right - body.left) / 2 + 12) * with.size;
     return {x - half * 0.6 + 6 * maker->facing, body.top, x + half * 0.6 + half * 0.4 * maker->facing, body.bottom};
   }
   double half = strike == Strike::burst || strike == Strike::wave ? 28 : strike == Strike::prop ? 10 : 8;

@@ -769,7 +769,7 @@ void fighters1to100() {
     .special = [] {
       opening(7);
       pace(from(15) ? .35 : .4);
-      if (Attack* grip = hit(in(9, 11))) grip->single = true;
+      if (Attack* grip = hit({55, 0}, in(9, 11), {.size = 2})) grip->single = true;    // its arms are long
       hold(113, 0, in(9, 10));
       hold(107, 0, in(10, 11));
       hold(79, 0, in(11, 13));
