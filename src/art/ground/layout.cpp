@@ -182,8 +182,10 @@ private:
     for (size_t i = 0; i + 1 < corners.size(); i++) {
       Point from = corners[i], to = corners[i + 1];
       double length = std::hypot(to.x - from.x, to.y - from.y);
-      for (; way <= length; way += step)
-        plant(letters, mix(from.x, to.x, way / length), mix(from.y, to.y, way / length));
+      for (; way <= length; way += step) {
+        double share = length > 0 ? way / length : 0; // a corner may stand twice
+        plant(letters, mix(from.x, to.x, share), mix(from.y, to.y, share));
+      }
       way -= length;
     }
   }
