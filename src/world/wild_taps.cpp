@@ -1,5 +1,6 @@
 #include "world/wild_taps.h"
 
+#include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "art/text/tags.h"
 #include "frame/dialogue.h"
@@ -102,6 +103,7 @@ void obj_Target_Opponent::onDraw(Painter& painter) const
   drawTile(image, x, y, species.element);
   drawTile(image, x + 15, y, species.family);
   drawTile(image, x + 30, y + 2, creature->attribute());
+  if (creature->iniLv > save->active().level + 5) drawSign(image, x + 43, y + 2, "skull", notMetColour); // beware
   int next = y > bottom ? y + 17 : y - 11;
   if (creature->MyDamage > 0)
     drawGauge(image, {x, next, 40, 5}, 1 - creature->MyDamage, creature->MyDamage > 0.5 ? Gold : Green);

@@ -4,6 +4,7 @@
 #include "player.h"
 #include "state/growth.h"
 #include "world/land.h"
+#include "world/map.h"
 #include "world/place.h"
 #include "world/wild_finds.h"
 #include "world/wild_gear.h"
@@ -41,6 +42,26 @@ struct Map : Player {
   }
 };
 
+}
+
+TEST(Wild, EveryLandIsPeopledByItsOwn)
+{
+  Player player;
+  for (const MapRow& map : maps()) {
+    if (!map.isHunted()) continue;
+    stage->enter(*map.room);
+    player.wait();
+    int wanted = 0;
+    for (const SpawnGroup& group : map.wild) wanted += group.count;
+    EXPECT_EQ(count<obj_Vekk_HUNT>(), wanted) << map.name;
+    for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>()) {
+      EXPECT_TRUE(std::ranges::any_of(map.wild, [&](const SpawnGroup& group) {
+        return std::ranges::count(group.species, creature.ini) && creature.iniLv >= group.levels.least &&
+               creature.iniLv <= group.levels.most;
+      })) << map.name;
+      EXPECT_FALSE(isBlocked(feetAt(creature.x, creature.y))) << map.name;
+    }
+  }
 }
 
 TEST(Wild, AfterAFightTheBeatenOneGoesAndEverybodyElseIsWhereHeWas)
