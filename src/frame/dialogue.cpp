@@ -79,6 +79,7 @@ void obj_Text::show(Line next)
   age = 0;
   areOffered = false;
   letters = keepsWords ? int(words.size()) : 0;
+  if (auto happens = std::exchange(line.onOpen, nullptr)) happens();
 }
 
 void obj_Text::onPressAnywhere(Pointer)

@@ -1,5 +1,5 @@
 // The first minute of a new game: the guide says hello and asks for a name.
-#include "art/people/people.h"
+#include "data/assets.h"
 #include "frame/dialogue.h"
 #include "frame/keyboard.h"
 #include "frame/meadow.h"
@@ -11,17 +11,9 @@
 
 namespace {
 
-constexpr int guidesPortrait = 70;
-
-const Sprite guide("guide", {.size = {120, 130}, .origin = {60, 122}, .paint = [](Image& picture, int) {
-                               static art::Figure figure;
-                               art::Cutout drawn = art::drawPerson(figure, art::theGuide());
-                               drawn.drawOn(picture, 60, 122);
-                             }});
-
 void say(std::string words)
 {
-  NewTextBox({.portrait = guidesPortrait, .speaker = "Ostavel Maelis", .message = std::move(words)});
+  NewTextBox({.portrait = 70, .speaker = "Ostavel Maelis", .message = std::move(words)});
 }
 
 struct obj_Intro : Kind<obj_Intro> {
@@ -31,7 +23,8 @@ struct obj_Intro : Kind<obj_Intro> {
 
   obj_Intro()
   {
-    sprite = guide;
+    sprite = spr_Guide_idle;
+    frameSpeed = 0.4;
     xscale = -1;
     depth = -10;
     begins = 45;

@@ -4,6 +4,7 @@
 #include "stage/chance.h"
 #include "state/growth.h"
 #include "state/save.h"
+#include "state/session.h"
 
 #include <algorithm>
 #include <cmath>
@@ -31,6 +32,12 @@ void layEgg(Creature& slot, Id egg, double Revert)
   slot.vekk = egg;
   slot.Revert = Revert;
   if (const Egg* row = findEgg(egg)) slot.VekkName = slot.OGName = row->name;
+}
+
+bool awaitsFirstEgg()
+{
+  constexpr int hasEgg = 8; // from this step of the guide on
+  return session->isPlaying && save->Tutorial[0] < hasEgg && save->active().isNobody();
 }
 
 void warm(Creature& egg, double steps) { egg.xp = std::min(egg.Maxxp, egg.xp + egg.Maxxp * steps / eggSteps); }

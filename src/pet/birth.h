@@ -5,6 +5,8 @@
 // The slot holds this egg from now on, and nothing of whoever was there; only a rebirth hands on its bonus.
 void layEgg(Creature& slot, Id egg, double Revert = 0);
 
+bool awaitsFirstEgg(); // a new Keplar, who owns nobody yet
+
 // Tapped now and then, an egg hatches sooner. It keeps its warmth where a creature has its experience.
 constexpr int eggSteps = 60 * 30;
 void warm(Creature& egg, double steps);

@@ -192,11 +192,18 @@ Piece careButton(art::Box box, std::string words, std::string sign, art::Ramp ra
 
 }
 
-void showHomeControls(bool shown)
+Button* shelfButton(int item)
 {
-  for (Button& button : all<Button>()) button.visible = shown;
-  for (auto& card : all<obj_Home_Card>()) card.visible = shown;
-  for (auto& panel : all<obj_Vekk_Info>()) panel.visible = shown;
+  for (obj_Home_Item& button : all<obj_Home_Item>())
+    if (button.ID == item) return &button;
+  return nullptr;
+}
+
+Button* homeWay(const Room& room)
+{
+  for (obj_Home_Way& button : all<obj_Home_Way>())
+    if (button.way.room == RoomRef(room)) return &button;
+  return nullptr;
 }
 
 std::vector<Piece> homeControls()

@@ -3,4 +3,7 @@
 #include "stage/room.h"
 
 std::vector<Piece> homeControls();
-void showHomeControls(bool); // nobody needs them before somebody lives here
+
+struct Button;
+Button* shelfButton(int item); // null when it has no place there
+Button* homeWay(const Room& room); // the button that leads there

@@ -8,8 +8,8 @@
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
 #include "growth/farewell.h"
+#include "pet/birth.h"
 #include "pet/dropping.h"
-#include "pet/first_egg.h"
 #include "pet/hud.h"
 #include "pet/pet.h"
 #include "pet/stats_panel.h"
@@ -40,6 +40,15 @@ void prepareHome()
   if (save->Tutorial[1] > ballGiven) save->Mitem[ballItem] = 1;
 }
 
+void moveIn()
+{
+  create<obj_Vekk>(220, floorLine);
+  create<obj_Vekk_Info>(0, 0);
+  for (const Piece& piece : homeControls()) piece();
+  bringBackDroppings();
+  if (save->Mitem[ballItem] > 0) create<obj_Ball>(290, 150);
+}
+
 void enterHome()
 {
   save->LobbyMusic = numberInSaves(BGM_Main_Lobby.name);
@@ -47,28 +56,22 @@ void enterHome()
   if (save->music) audio->loop(BGM_Main_Lobby);
   session->CanRecover = true;
   session->BulkTraining = false; // whoever trains from here does it at home
-  bringBackDroppings();
-  if (save->Mitem[ballItem] > 0) create<obj_Ball>(290, 150);
-  if (session->isPlaying && isWithoutCompanion()) create<obj_ChooseEgg_HUD>(0, 0);
-}
-
-std::vector<Piece> furnish()
-{
-  std::vector<Piece> pieces{
-      at<obj_Floor>(0, floorLine, [](auto& floor) { floor.xscale = viewWidth; }),
-      at<obj_Wall>(-16, -500, [](auto& wall) { wall.yscale = 800; }),
-      at<obj_Wall>(viewWidth, -500, [](auto& wall) { wall.yscale = 800; }),
-      at<obj_Home_Light>(0, 0),
-      at<obj_Vekk>(220, floorLine),
-      at<obj_Camera>(0, 0),
-      at<obj_Vekk_Info>(0, 0),
-      at<obj_Farewell_Watch>(0, 0),
-  };
-  for (Piece& piece : homeControls()) pieces.push_back(std::move(piece));
-  return pieces;
+  if (!awaitsFirstEgg()) moveIn();
 }
 
 }
 
-const Room room_MainRoom =
-    define<room_MainRoom>({.backdrop = bg_Home, .pieces = furnish(), .build = prepareHome, .start = enterHome});
+const Room room_MainRoom = define<room_MainRoom>({
+    .backdrop = bg_Home,
+    .pieces =
+        {
+            at<obj_Floor>(0, floorLine, [](auto& floor) { floor.xscale = viewWidth; }),
+            at<obj_Wall>(-16, -500, [](auto& wall) { wall.yscale = 800; }),
+            at<obj_Wall>(viewWidth, -500, [](auto& wall) { wall.yscale = 800; }),
+            at<obj_Home_Light>(0, 0),
+            at<obj_Camera>(0, 0),
+            at<obj_Farewell_Watch>(0, 0),
+        },
+    .build = prepareHome,
+    .start = enterHome,
+});

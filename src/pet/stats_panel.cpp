@@ -170,7 +170,7 @@ obj_Vekk_Info::obj_Vekk_Info()
 void obj_Vekk_Info::onPress(Pointer)
 {
   constexpr int usable = 18; // from this step of the guide on
-  ImClicked = save->Tutorial[1] >= usable && !exists<obj_Text>() && !exists<Guide>() && !Popup::top();
+  ImClicked = save->Tutorial[1] >= usable && !exists<obj_Text>() && !Popup::top();
 }
 
 void obj_Vekk_Info::onRelease(Pointer)

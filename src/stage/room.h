@@ -44,3 +44,22 @@ private:
   Room() : Asset("none") {}
 };
 using RoomRef = AssetRef<Room>;
+
+// A piece that somebody else adds to a room. It comes after the room's own, whenever that is built:
+//
+//     const Guest fisher(room_Wave_Coast, at<obj_Fisher>(300, 200));
+struct Guest {
+  Guest(const Room& room, Piece piece) { list().emplace_back(&room, std::move(piece)); }
+  static void arrive(const Room& room)
+  {
+    for (const auto& [where, piece] : list())
+      if (where == &room) piece();
+  }
+
+private:
+  static std::vector<std::pair<const Room*, Piece>>& list()
+  {
+    static std::vector<std::pair<const Room*, Piece>> guests;
+    return guests;
+  }
+};

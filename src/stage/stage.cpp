@@ -117,6 +117,7 @@ void Stage::changeRoom()
       if (next.build) next.build();
       for (const Piece& piece : next.pieces) piece();
       if (next.start) next.start();
+      Guest::arrive(next);
     }
   }
   present = running->instances.size();

@@ -4,7 +4,6 @@
 #include "frame/button.h"
 #include "pet/birth.h"
 #include "pet/dropping.h"
-#include "pet/first_egg.h"
 #include "pet/pet.h"
 #include "pet/stats_panel.h"
 #include "player.h"
@@ -237,36 +236,6 @@ TEST_F(Home, AnEggHatchesUnderWarmHands)
   EXPECT_EQ(c.family, int(Family::Insect));
   EXPECT_EQ(c.VekkName, findSpecies(c.vekk)->name);
   ASSERT_TRUE(waitFor(Acao::Happy, 200));
-}
-
-TEST_F(Home, ANewKeplarChoosesTheFirstEgg)
-{
-  c = Creature();
-  session->isPlaying = true;
-  enter();
-  auto tapEgg = [&](int ID) { player.tap(62 + ID % 5 * 74, 79 + ID / 5 * 80), player.wait(10); };
-  auto answer = [&](const char* words) {
-    for (auto& button : all<obj_Text_Button>())
-      if (button.words == words) return player.tap((button.box().left + button.box().right) / 2, button.y + 10);
-    ADD_FAILURE() << "nobody asks";
-  };
-  auto* table = oldest<obj_ChooseEgg_HUD>();
-  ASSERT_TRUE(table);
-  player.wait(10);
-  tapEgg(5);
-  EXPECT_EQ(table->chosenEGG, Id(0.5));
-  tapEgg(3); // the question is open
-  EXPECT_EQ(table->chosenEGG, Id(0.5));
-  answer("No");
-  player.wait(10);
-  EXPECT_EQ(table->chosenEGG, Id(-1));
-  EXPECT_FALSE(exists<obj_Warning_Yes_No>());
-  tapEgg(0);
-  answer("Yes");
-  player.wait(10);
-  EXPECT_FALSE(exists<obj_ChooseEgg_HUD>());
-  EXPECT_TRUE(c.isEgg());
-  EXPECT_EQ(c.vekk, Id(0));
 }
 
 // Whoever moves in can do everything that a pet does.

@@ -119,7 +119,6 @@ void drawToyChest(Canvas& canvas, Image& image, int x, int y)
 
 void drawTable(Canvas& canvas, Image& image, int x, int y)
 {
-  drawShadow(image, x, y, 104, 8);
   drawBuilt(canvas, image, {0, 0.3}, x, y, [](Canvas& c) {
     for (double leg : {-88.0, 88.0}) c.box({.origin = {leg, 13, 4}}, {4, 13, 4}, matte(Brown), 0.6);
     c.box({.origin = {0, 27, 0}}, {102, 2, 13}, matte(Brown, 1), 0.6);

@@ -21,7 +21,7 @@ void drawPottedFern(Canvas& canvas, Image& image, int x, int y);
 void drawFlowers(Canvas& canvas, Image& image, int x, int y);
 void drawBasket(Canvas& canvas, Image& image, int x, int y);
 void drawToyChest(Canvas& canvas, Image& image, int x, int y);
-void drawTable(Canvas& canvas, Image& image, int x, int y);
+void drawTable(Canvas& canvas, Image& image, int x, int y); // without its shadow
 void drawBall(Canvas& canvas, Image& image, int x, int y);
 
 // All of it as the player knows it.

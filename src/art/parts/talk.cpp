@@ -1,13 +1,15 @@
 #include "art/parts/talk.h"
 
+#include <algorithm>
+
 namespace art {
 namespace {
 
-// Rows that get shorter by the same step on both sides, down to a point.
-void drawPointer(Image& image, int centreX, int y, int halfWidth, Colour colour)
+// Rows that get shorter by the same step on both sides, down to a point; or up, with step -1.
+void drawPointer(Image& image, int centreX, int y, int halfWidth, Colour colour, int step = 1)
 {
   for (int row = 0; row <= halfWidth; row++)
-    image.fill(centreX - halfWidth + row, y + row, 2 * (halfWidth - row) + 1, 1, colour);
+    image.fill(centreX - halfWidth + row, y + row * step, 2 * (halfWidth - row) + 1, 1, colour);
 }
 
 }
@@ -49,6 +51,35 @@ void drawBalloon(Image& image, int tailX, int tailY, const Image& picture, Thoug
   drawPointer(image, tailX, tailY - tail - 1, 6, plate.outline);
   drawPointer(image, tailX, tailY - tail - 1, 4, white);
   image.draw(picture, tailX - picture.width / 2, box.y + (height - 3 - picture.height) / 2);
+}
+
+void drawCall(Image& image, int tailX, int tailY, std::string_view lines)
+{
+  int rows = int(std::ranges::count(lines, '\n')) + 1, width = 0;
+  for (size_t from = 0; from <= lines.size();) {
+    size_t end = std::min(lines.find('\n', from), lines.size());
+    width = std::max(width, textFont.width(lines.substr(from, end - from)));
+    from = end + 1;
+  }
+  width += 20;
+  int height = rows * 12 + 12, tail = 7;
+  Box box{std::clamp(tailX - width / 2, 4, image.width - 4 - width), tailY - height - tail, width, height};
+  drawPlate(image, box, speech);
+  drawPointer(image, tailX, tailY - tail - 1, 6, speech.outline);
+  drawPointer(image, tailX, tailY - tail - 1, 4, white);
+  for (int y = box.y + 8; !lines.empty(); y += 12) {
+    size_t end = std::min(lines.find('\n'), lines.size());
+    write(image, box.x + width / 2, y, lines.substr(0, end), {speech.outline, Centre, noShadow});
+    lines.remove_prefix(std::min(end + 1, lines.size()));
+  }
+}
+
+void drawMarker(Image& image, int tipX, int tipY, bool up)
+{
+  int step = up ? -1 : 1;
+  drawPointer(image, tipX, tipY - 8 * step, 8, night, step);
+  drawPointer(image, tipX, tipY - 7 * step, 6, gold, step);
+  image.fill(tipX - 6, tipY - 7 * step, 13, 1, paleGold);
 }
 
 void drawSpeech(Image& image, Box b, const Line& line)

@@ -20,6 +20,12 @@ void drawDialogue(Image& image, const Image& portrait, const Line& line, bool ca
 enum class Thought { Want, Mood };
 void drawBalloon(Image& image, int tailX, int tailY, const Image& picture, Thought thought);
 
+// A few words, in lines already, over the head of who calls them out. It stays within the view.
+void drawCall(Image& image, int tailX, int tailY, std::string_view lines);
+
+// Points down at something with its tip, or up.
+void drawMarker(Image& image, int tipX, int tipY, bool up = false);
+
 // A keeper's words, with a tail to the left.
 void drawSpeech(Image& image, Box box, const Line& line);
 

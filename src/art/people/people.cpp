@@ -16,7 +16,7 @@ struct Walker {
 
   const Person& person() const { return who.person; }
   double hip() const { return who.build.leg; }
-  double shoulder() const { return who.build.leg + who.build.torso; }
+  double shoulder() const { return who.build.leg + who.build.torso + who.breath; }
 };
 
 Ramp trouserColour(const Person& p) { return p.clothes == Navy || p.clothes == Blue ? Char : Navy; }
@@ -82,8 +82,9 @@ void drawPersonsArms(const Walker& w)
   double length = w.who.build.torso * 0.98 + 0.6, thick = 1.55;
   for (Side side : bothSides) {
     double angle = w.walking ? -w.swing * side.z * 0.75 : w.who.arms[side];
+    double reach = w.walking ? 0.93 : w.who.reach[side];
     Vec3 shoulder{0, w.shoulder() - 1.8, side.z * (w.who.build.shoulders + 0.4)};
-    Vec3 hand = shoulder + Vec3{std::sin(angle + 0.15), -std::cos(angle), side.z * 0.22} * (length * 0.93);
+    Vec3 hand = shoulder + Vec3{std::sin(angle + 0.15), -std::cos(angle), side.z * 0.22} * (length * reach);
     Vec3 elbow = bendJoint(shoulder, hand, length * 0.5, length * 0.5, {-1, 0, side.z * 0.5});
     int surface = w.fig.newSurface(bodyLine);
     w.fig.capsule({shoulder, thick * 1.15}, {elbow, thick}, matte(p.clothes, side), surface);

@@ -23,6 +23,8 @@ struct Character {
   Expression mood = Expression::Calm;
   Pair arms{0.25, 0.2}; // forward and up from hanging, while standing
   double nod = 0; // of the head, up
+  Pair reach{0.93, 0.93}; // of the hands; a bent arm reaches less far
+  double breath = 0; // lifts chest and head, in pixels
 };
 
 Character inventResident(uint32_t seed);

@@ -46,10 +46,15 @@ Expression moodOf(Action action)
 
 }
 
-Image drawSpeaker(Figure& fig, int number)
+std::string_view speakerPicture(int number)
 {
   assert(number >= 1 && number <= speakerCount);
-  std::string_view name = speakers[number - 1];
+  return speakers[number - 1];
+}
+
+Image drawSpeaker(Figure& fig, int number)
+{
+  std::string_view name = speakerPicture(number);
   if (name.empty()) return drawPortrait(fig, number == guideSpeaker ? theGuide().person : inventPerson(number * 7));
   auto picture = readPictureName(name);
   assert(picture && "nobody can draw that speaker");

@@ -8,5 +8,6 @@ constexpr int speakerCount = 172; // from 1
 constexpr int guideSpeaker = 70;
 
 Image drawSpeaker(Figure& fig, int number);
+std::string_view speakerPicture(int number); // "d33_idle"; empty for people
 
 }
