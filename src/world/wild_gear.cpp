@@ -362,7 +362,11 @@ Gear_Button::Gear_Button()
   depth = -600;
 }
 
-int Gear_Button::item() const { return save->HuntGear[slot]; }
+int Gear_Button::item() const
+{
+  const Item* gear = findItem(save->HuntGear[slot]);
+  return gear && gearSlotOf(*gear) == slot ? gear->id : 0; // whatever the save says
+}
 
 void Gear_Button::onLeave(Pointer pointer)
 {
