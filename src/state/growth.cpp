@@ -40,7 +40,7 @@ double familyPoints(const Creature& c, Family family)
 
 void become(Creature& c, const Species& species)
 {
-  if (c.VekkName == c.OGName) c.VekkName = species.name;
+  if (c.VekkName.empty() || c.VekkName == c.OGName) c.VekkName = species.name; // nicknames stay
   c.OGName = species.name;
   c.vekk = species.id;
   c.EvoStage = int(species.stage);
