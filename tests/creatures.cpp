@@ -38,3 +38,13 @@ TEST(CreaturePictures, ShareOneBodyAndNothingIsCutOff)
     }
   }
 }
+
+TEST(CreaturePictures, StayThemselvesWhenSomebodyNewIsMet)
+{
+  const Sprite& walk = creaturePicture(3, "walk");
+  std::vector<Colour> alone = walk.picture(1).image.pixels;
+  Sprite::keepPicturesBelow(0);
+  walk.picture(0);
+  creaturePicture(431, "walk"); // nobody else asks for it
+  EXPECT_EQ(walk.picture(1).image.pixels, alone);
+}

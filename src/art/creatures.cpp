@@ -41,6 +41,8 @@ struct Sitter {
   return {left + across.from, top + down.from, left + across.to, std::max(top + down.to, double(Canvas::groundY))};
 }
 
+const Sitter* seated = nullptr; // whose body the figure has: to take one on lasts as long as a frame
+
 Figure& studio() // only one picture is painted at a time
 {
   static Figure figure;
@@ -52,6 +54,7 @@ Sitter measured(const Anatomy& body)
 {
   Figure& fig = studio();
   fig.become(body);
+  seated = nullptr;
   fig.measuring = true;
   fig.draw({.sway = 0});
   fig.measuring = false;
@@ -97,7 +100,6 @@ void sink(Image& picture, int ground, int depth)
 void paint(Image& picture, const Sitter& sitter, const PictureName& name, int frame, int frames)
 {
   Figure& fig = studio();
-  static const Sitter* seated = nullptr; // measuring a body takes as long as a frame
   if (seated != &sitter) fig.become(sitter.body);
   seated = &sitter;
 

@@ -39,7 +39,7 @@ Audio::~Audio() = default;
 // The simulation only needs a length; samples are composed where there is somebody to hear them.
 void Audio::start(SoundRef sound, bool loops, double gain, double pitch)
 {
-  if (!sound) return;
+  if (!sound || &*sound == &Sound::nothing()) return; // whoever has no voice says nothing
   assert((loops || sound->seconds > 0) && "what is played once needs its length");
   voices.push_back({nextId++, sound, loops, gain, pitch});
   if (speakers) send(voices.back());
