@@ -12,12 +12,6 @@ namespace battle {
 static void cryOther(const char* sound, Frames f) { if (otherVoices()) cry(sound, f); }
 static void pain(const char* other) { otherVoices() ? cry(other, whole) : cry(2, whole); }
 
-// Blasts that march towards the foe.
-static void march(int blasts, double begins, double nearest = 40, double apart = 35) {
-  for (int i = 0; i < blasts; ++i) burst(ground(nearest + apart * i), in(begins + 2 * i, begins + 2 * i + 1));
-  push(5);
-}
-
 // A blast that creeps after the foe, and a leap away from it.
 static void creepingBlast(double ahead, double camera = 0) {
   opening(6, camera);
@@ -62,12 +56,6 @@ static void twoPartOpening() {
   pace(.6);
   cry("snd_fire_S", in(1, 3));
   cry(1, in(18, 20));
-}
-
-// Winged ones fly far, as long as they are well.
-static void flyWhileWell(const char* picture = "fly") {
-  if (me->health() >= .4) takeWing(), pose(picture);
-  else leap(12);
 }
 
 static void breathAndLeapBack(Place mouth) {

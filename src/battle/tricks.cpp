@@ -49,6 +49,12 @@ void takeWing(double power, double forward)
   leap(power + .8, forward, forward);
 }
 
+void flyWhileWell(const char* picture)
+{
+  if (me->health() >= .4) takeWing(), pose(picture);
+  else leap(12);
+}
+
 bool flyTo(Place to, double speed, Frames frames)
 {
   if (!frames) return false;
@@ -78,6 +84,14 @@ void awaitBurst(Frames frames, double back, int most)
 {
   bool lasts = !mine(Strike::burst).empty() || !mine(Strike::shot).empty();
   if (lasts && ++me->count < most && frames) skip(back);
+}
+
+// ---- blasts ---------------------------------------------------------------------------------------------------------
+
+void march(int blasts, double begins, double nearest, double apart)
+{
+  for (int i = 0; i < blasts; ++i) burst(ground(nearest + apart * i), in(begins + 2 * i, begins + 2 * i + 1));
+  push(5);
 }
 
 // ---- rain -----------------------------------------------------------------------------------------------------------

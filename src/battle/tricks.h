@@ -21,6 +21,7 @@ void rush(Frames, double speed = 7, double nearEnough = 20);    // level at the 
 // ---- in the air ----------------------------------------------------------------------------------------------------
 
 void takeWing(double power = 10, double forward = 8);           // a long jump in the picture "fly": {jump, [] { takeWing(); }}
+void flyWhileWell(const char* picture = "fly");                 // a hurt one only hops
 bool flyTo(Place, double speed, Frames);                        // to room(269, 75) or onFoe(0, 60); there it hovers: true
 
 // ---- what comes back -----------------------------------------------------------------------------------------------
@@ -32,6 +33,11 @@ void awaitBlade(Flight);
 
 // While a burst of its own lasts, or the shot that becomes one, these frames lead back; never for more than so many steps.
 void awaitBurst(Frames, double back, int most = 90);
+
+// ---- blasts --------------------------------------------------------------------------------------------------------
+
+// They march towards the foe, one every other frame, and drive it back.
+void march(int blasts, double begins, double nearest = 40, double apart = 35);
 
 // ---- rain ----------------------------------------------------------------------------------------------------------
 
