@@ -31,15 +31,6 @@ void paintHall(Image& picture, int gym)
     }
 }
 
-void drawDumbbell(Canvas& c, Vec3 at, Ramp ramp)
-{
-  drawBeam(c, {at.x - 6, at.y, at.z}, {at.x + 6, at.y, at.z}, 0.9, glossy(Steel));
-  for (double side : {-1., 1.}) {
-    c.capsule({at.x + side * 5, at.y, at.z, 3.6}, {at.x + side * 7, at.y, at.z, 3.6}, glossy(ramp), 0.3);
-    c.capsule({at.x + side * 9, at.y, at.z, 2.4}, {at.x + side * 10, at.y, at.z, 2.4}, glossy(ramp), 0.3);
-  }
-}
-
 void paintLobby(Image& picture, int)
 {
   constexpr int floor = 214;
@@ -51,18 +42,13 @@ void paintLobby(Image& picture, int)
   }
   picture.fill(0, floor, picture.width, picture.height - floor, rgb(0x6c4a34));
   for (int y = floor; y < picture.height; y += 12) picture.fill(0, y, picture.width, 1, rgb(0x543828));
-  constexpr Ramp weights[] = {Red, Gold, Blue, Green};
-  for (int i = 0; i < 9; i++)
-    drawBuilt(canvas(), picture, {0.2, 0.2}, 40 + i * 58, floor + 12, [&](Canvas& c) {
-      drawDumbbell(c, {0, 3.6, 0}, weights[i % 4]);
-    });
 }
 
 void paintTrainee(Image& picture, int species) { picture = speciesIcon(species); }
 
 void paintBar(Image& picture, int)
 {
-  drawBuilt(canvas(), picture, {0.3, 0.15}, 30, 14, [](Canvas& c) {
+  drawBuilt(canvas(), picture, {0.3, 0.15}, 30, 16, [](Canvas& c) {
     drawBeam(c, {-24, 5, 0}, {24, 5, 0}, 0.9, glossy(Steel));
     for (double side : {-1., 1.}) {
       c.capsule({side * 18, 5, 0, 6}, {side * 20, 5, 0, 6}, glossy(Char), 0.3);
@@ -130,7 +116,7 @@ const Sprite bg_Training =
 const Sprite BG_Bulk_Training_Loby = define<BG_Bulk_Training_Loby>({.size = {538, 300}, .paint = art::paintLobby});
 const Sprite spr_Trainee =
     define<spr_Trainee>({.size = {24, 24}, .origin = {12, 12}, .frames = 905, .paint = art::paintTrainee});
-const Sprite spr_Barra_Peso = define<spr_Barra_Peso>({.size = {60, 20}, .origin = {30, 9}, .paint = art::paintBar});
+const Sprite spr_Barra_Peso = define<spr_Barra_Peso>({.size = {60, 20}, .origin = {30, 15}, .paint = art::paintBar});
 const Sprite spr_Training_Hit =
     define<spr_Training_Hit>({.size = {96, 96}, .origin = {48, 48}, .frames = 6, .paint = art::paintHit});
 

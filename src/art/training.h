@@ -7,7 +7,7 @@ extern const Sprite bg_Training; // frames: at home, in the gym; repeats every t
 constexpr int trainingTile = 64;
 extern const Sprite BG_Bulk_Training_Loby;
 extern const Sprite spr_Trainee; // heads as in spr_Icons, placed by their middle
-extern const Sprite spr_Barra_Peso; // a bar with weights, placed by the hands
+extern const Sprite spr_Barra_Peso; // a bar with weights, lying on the ground
 extern const Sprite spr_Training_Hit;
 
 enum class TrainingProp { Toy, Bag, Crystal, Gong };

@@ -130,8 +130,9 @@ void obj_EvoCards::show(const Evolution& option)
   else drawRays(form, rgb(0x26306a), rgb(0x2c387a));
   const Sprite& idle = creaturePicture(pictureName(into(), "idle"));
   const ::Frame& shown = idle.picture(0);
-  int left = pictureWidth / 2 - int(idle.origin.x) + shown.left;
-  int top = std::max(pictureHeight - 7 - int(idle.origin.y) + shown.top, 2); // of giants, the head matters
+  double trunk = (idle.body.left + idle.body.right) / 2, above = idle.body.top - 6; // of giants, the head matters
+  int left = pictureWidth / 2 - int(trunk) + shown.left;
+  int top = std::max(pictureHeight - 7 - int(idle.origin.y), -int(above)) + shown.top;
   form.draw(isKnown() ? shown.image : silhouette(shown.image, rgb(0x0a0c20)), left, top);
 }
 
@@ -230,7 +231,8 @@ struct obj_Evo_Yes : Kind<obj_Evo_Yes, obj_Evo_Button> {
   std::string refusal() const override
   {
     const obj_EvoCards* card = leader().chosen();
-    return !card || card->isOpen ? "" : "It still needs " + listOfMissing(card->needs) + ".";
+    if (!card) return "Tap a card first.";
+    return card->isOpen ? "" : "It still needs " + listOfMissing(card->needs) + ".";
   }
   void onTap() override
   {

@@ -117,5 +117,5 @@ void obj_Bulk_Gym_Coach::onStep()
 void obj_Bulk_Gym_Coach::onDraw(Painter& painter) const
 {
   Kind::onDraw(painter);
-  if (Show_Bar) painter.sprite(spr_Barra_Peso, 0, x - 15, y, {.xscale = -1});
+  if (Show_Bar) painter.sprite(spr_Barra_Peso, 0, x - 15 * xscale, y, {-xscale, yscale});
 }

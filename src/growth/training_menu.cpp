@@ -118,8 +118,7 @@ void obj_Locker_Room::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
   const Creature& c = save->active();
-  if (session->BulkTraining)
-    painter.part(BG_Bulk_Training_Loby, 0, ::Box{0, 39, double(::viewWidth), double(::viewHeight)}, 0, 39);
+  if (session->BulkTraining) painter.part(BG_Bulk_Training_Loby, 0, ::Box{0, 39, double(::viewWidth), 252}, 0, 39);
   drawWindow(view, creatureBox, c.isNobody() ? "Nobody" : shownName(c), Orange);
   art::Box mat{creatureBox.x + 8, creatureBox.y + 26, creatureBox.width - 16, 100};
   view.fill(mat.x - 1, mat.y - 1, mat.width + 2, mat.height + 2, night);
@@ -129,7 +128,7 @@ void obj_Locker_Room::onDraw(Painter& painter) const
   if (c.isCreature()) {
     const Species& species = inSkin(*findSpecies(c.vekk), c.Skin);
     const Sprite& idle = creaturePicture(pictureName(species, "idle"));
-    int x = mat.x + (session->BulkTraining ? 44 : mat.width / 2);
+    int x = mat.x + (session->BulkTraining ? 30 : mat.width / 2);
     painter.ellipse({x - 18.0, mat.y + 86.0, x + 18.0, mat.y + 93.0}, 0x50101030);
     painter.sprite(idle, double(stage->steps()) * 0.2, x, mat.y + 90);
     drawState(view, c);
@@ -180,7 +179,7 @@ std::vector<Piece> pieces()
         button.ID = item.id;
         button.BoostAmount = boostOf(item);
       }));
-  pieces.push_back(at<obj_Bulk_Gym_Coach>(creatureBox.x + 112, creatureBox.y + 116));
+  pieces.push_back(at<obj_Bulk_Gym_Coach>(creatureBox.x + 100, creatureBox.y + 116));
   return pieces;
 }
 

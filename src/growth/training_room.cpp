@@ -17,6 +17,7 @@
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "growth/training.h"
+#include "pet/effects.h"
 #include "pet/voice.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
@@ -99,16 +100,18 @@ void obj_Training_Result::open()
     added.ramp = ramp;
     return added;
   };
+  auto whyNoMore = [] { return whyNoTraining(save->active(), chosenExercise()); };
+  bool canGoOn = whyNoMore().empty(), goesHome = !canGoOn && !session->BulkTraining;
   auto& again = button({window.x + 134, window.y + 122, 112, 28}, "Once more!", Green);
-  again.isMarked = true;
-  again.refuses = [] { return whyNoTraining(save->active(), chosenExercise()); };
+  again.isMarked = canGoOn;
+  again.refuses = whyNoMore;
   again.action = [this] {
     close();
     oldest<obj_Training>()->begin();
   };
-  button({window.x + 14, window.y + 122, 112, 28}, "That's enough", Blue).action = [] {
-    RoomTransition(Curtain::Menu, session->BulkTraining ? room_SelectTraining : room_MainRoom);
-  };
+  auto& leave = button({window.x + 14, window.y + 122, 112, 28}, goesHome ? "Go home" : "Something else", Blue);
+  leave.isMarked = !canGoOn;
+  leave.action = [goesHome] { RoomTransition(Curtain::Menu, goesHome ? room_MainRoom : room_SelectTraining); };
 }
 
 void obj_Training_Result::onStep()
@@ -243,11 +246,13 @@ void obj_Training::react(Grade grade)
 {
   constexpr const Sound* sounds[] = {&snd_swing, &snd_hit01, &snd_hit02, &snd_hit03};
   PlaySoundFX(*sounds[int(grade)]);
-  if (grade == Grade::Perfect) PlaySoundFX(snd_Star01);
+  if (grade == Grade::Perfect) ScreenShake(2, 6, snd_Star01);
   auto& creature = *oldest<obj_Vekk_in_Training>();
   bool leaps = exercise.frame == 0 || (now.number == 2 && grade == Grade::Perfect);
   if (grade != Grade::Miss) creature.acao = leaps ? obj_Vekk_in_Training::Acao::Leap : obj_Vekk_in_Training::Acao::Dash;
-  if (leaps && grade != Grade::Miss) oldest<obj_ATK_Train_prop>()->swing();
+  auto& prop = *oldest<obj_ATK_Train_prop>();
+  if (leaps && grade != Grade::Miss) prop.swing();
+  riseSigns(Sign::Star, 4 * int(grade), prop.x, prop.y - 60);
   if (auto* coach = oldest<obj_Bulk_Gym_Coach>()) {
     using enum obj_Bulk_Gym_Coach::Acao;
     coach->acao = grade == Grade::Miss ? Loses : grade == Grade::Perfect ? Wins : pick({Shows01, Shows02, Shows03});
@@ -357,23 +362,23 @@ struct obj_Training_Hall : Kind<obj_Training_Hall> {
 
 std::vector<Piece> pieces()
 {
-  return {at<obj_Training_Hall>(0, 0),
-          at<obj_Floor>(0, matLine, [](auto& floor) { floor.xscale = ::viewWidth; }),
-          at<obj_Camera>(0, 0),
-          at<obj_Training_Vekk_TARGET>(425, matLine - 60),
-          at<obj_ATK_Train_prop>(440, matLine + 4,
-                                 [](auto& prop) {
-                                   constexpr TrainingProp props[] = {TrainingProp::Toy, TrainingProp::Bag,
-                                                                     TrainingProp::Bag, TrainingProp::Crystal,
-                                                                     TrainingProp::Bag, TrainingProp::Crystal,
-                                                                     TrainingProp::Gong};
-                                   const Exercise& exercise = chosenExercise();
-                                   prop.sprite = trainingProp(props[exercise.frame], exercise.ramp);
-                                   prop.hangs = props[exercise.frame] == TrainingProp::Bag;
-                                 }),
-          at<obj_Bulk_Gym_Coach>(270, matLine - 2, [](auto& coach) { coach.depth = 20; }),
-          at<obj_Vekk_in_Training>(100, matLine - 62),
-          at<obj_Training>(0, 0)};
+  return {
+      at<obj_Training_Hall>(0, 0),
+      at<obj_Floor>(0, matLine, [](auto& floor) { floor.xscale = ::viewWidth; }),
+      at<obj_Camera>(0, 0),
+      at<obj_Training_Vekk_TARGET>(425, matLine - 60),
+      at<obj_ATK_Train_prop>(440, matLine + 4,
+                             [](auto& prop) {
+                               constexpr TrainingProp props[] = {
+                                   TrainingProp::Toy, TrainingProp::Bag,     TrainingProp::Bag, TrainingProp::Crystal,
+                                   TrainingProp::Bag, TrainingProp::Crystal, TrainingProp::Gong};
+                               const Exercise& exercise = chosenExercise();
+                               prop.sprite = trainingProp(props[exercise.frame], exercise.ramp);
+                               prop.hangs = props[exercise.frame] == TrainingProp::Bag;
+                             }),
+      at<obj_Bulk_Gym_Coach>(270, matLine - 2, [](auto& coach) { coach.depth = 20, coach.xscale = coach.yscale = 2; }),
+      at<obj_Vekk_in_Training>(100, matLine - 62),
+      at<obj_Training>(0, 0)};
 }
 
 void prepare()

@@ -88,6 +88,7 @@ TEST(TrainingRoom, EndsWithAResultAndGoesOn)
     for (int every : {17, 40}) {
       Player player;
       raise(exercise.frame ? 3 : 2);
+      save->active().chanceToHurt = 0;
       session->TrainingExercise = exercise.frame;
       stage->enter(room_Training);
       player.wait(5);
@@ -102,7 +103,6 @@ TEST(TrainingRoom, EndsWithAResultAndGoesOn)
       ASSERT_TRUE(play()) << exercise.name;
       EXPECT_EQ(save->active().Energy, 80) << exercise.name;
       for (int result : session->Step) EXPECT_GE(result, 0);
-      save->active().machucado = 0;
       player.wait(10);
       player.hand({.kind = InputEvent::KeyPress, .key = Key::Enter}); // once more
       player.hand({.kind = InputEvent::KeyRelease, .key = Key::Enter});
