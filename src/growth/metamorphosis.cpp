@@ -121,7 +121,7 @@ void obj_Metamorphosis::onStep()
   if (time == burst - soundLeads) PlaySoundFX(isDark ? snd_Dark_Evolution_FX : snd_EvoSoundFX);
   if (time < burst - soundLeads && wasNext != showsNext()) PlaySoundFX(snd_Click07);
   if (time == burst) change();
-  if (time == burst + 14 && save->VekkanVoice) audio->play(voiceSound(voiceOf(save->slot[slot]), Mood::Calling));
+  if (time == burst + 14) cry(save->slot[slot], Mood::Calling);
   for (int i = 0; i < 6; i++)
     if (time == burst + gainsFrom + i * stepsPerGain) PlaySoundFX(snd_Coin);
   if (time == burst + gainsFrom + 6 * stepsPerGain) offerToGoOn();

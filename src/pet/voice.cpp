@@ -11,7 +11,10 @@ int voiceOf(const Creature& c)
   return inSkin(*species, c.Skin).voice;
 }
 
-void cry(Mood mood)
+void cry(Mood mood) { cry(save->active(), mood); }
+
+void cry(const Creature& c, Mood mood)
 {
-  if (save->VekkanVoice) audio->play(voiceSound(voiceOf(save->active()), mood));
+  int voice = voiceOf(c);
+  if (voice && save->VekkanVoice) audio->play(voiceSound(voice, mood));
 }

@@ -5,3 +5,4 @@
 
 int voiceOf(const Creature&); // 0 for eggs and nobody
 void cry(Mood); // while creature voices are on
+void cry(const Creature&, Mood);
