@@ -81,6 +81,11 @@ struct obj_Egg_Table : Kind<obj_Egg_Table> {
   }
 };
 
+void clearTable()
+{
+  for (obj_Egg_Table& laid : all<obj_Egg_Table>()) laid.remove();
+}
+
 struct obj_ChooseEgg_HUD : Kind<obj_ChooseEgg_HUD> {
   Id chosenEGG = -1; // waits to be confirmed
   std::string EggName;
@@ -252,10 +257,11 @@ Act<> offerEggs(Actor& body)
   }
   if (firstEgg < hasEgg) {
     me.look("spr_Guide_idle", 0.4);
-    oldest<obj_Egg_Table>()->remove();
+    clearTable();
     create<obj_ChooseEgg_HUD>(22, 8);
     co_await me.until([] { return firstEgg >= hasEgg; });
   }
+  clearTable();
   create<obj_Chosen_Egg>(190, 214);
   announce(save->slot[1].VekkName + "!");
   PlaySoundFX(snd_LevelUp);

@@ -307,6 +307,7 @@ Act<> sendOff(obj_TutorialMaelis& maelis, const Visit& visit)
                        "Tap \"Evolve\" and choose with care. Or with your heart, that works, too.");
   me.look("spr_Guide_idle", 0.4);
   visit.track.reach(1);
+  me.balloon(false);
   maelis.advise(visit.advice, homeWay(visit.room));
 }
 
