@@ -68,13 +68,23 @@ void Attack::onTouch()
   else if (isOfSpecial() && !single) rearm = 10;
 }
 
+static bool crosses(const Attack& beam, const Box& body)
+{
+  double way = beam.angle * std::numbers::pi / 180;
+  for (double far = 0; far < 210; far += 10) { // as long as it is drawn
+    double x = beam.x + far * std::cos(way) * beam.maker->facing, y = beam.y - far * std::sin(way);
+    if (Box{x - 8, y - 8, x + 8, y + 8}.overlaps(body)) return true;
+  }
+  return false;
+}
+
 bool Attack::reaches(const Fighter& target) const
 {
   if (!harms || fight->isOver || target.post || target.ghost || target.state == beaten || maker->opening) return false;
   if (strike == Strike::bomb && !with.midAir && !with.aimed && y < floorLine) return false;
   Box body = target.box();
   if (target.low) body.top = body.bottom - 10;
-  return reach().overlaps(body);
+  return with.beam ? crosses(*this, body) : reach().overlaps(body);
 }
 
 void Attack::end()

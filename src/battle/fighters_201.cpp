@@ -43,7 +43,8 @@ static void riseAndFire(Attack& t) {
   t.hspeed = 0;
   t.vspeed = frame >= 10 && frame < 29 && floorLine - t.y < t.with.above ? -7 : 0;
   if (frame >= 15 && std::exchange(t.canHit, false))
-    burst({(t.x + 15 * t.xscale - me->x) * me->facing, me->y - t.y + 42}, now);
+    if (Attack* beam = burst({(t.x + 15 * t.xscale - me->x) * me->facing, me->y - t.y + 42}, now, {.beam = true}))
+      beam->weaker = 3;
   if (frame > 29) t.alpha -= .04;
   if (t.alpha <= 0) t.remove();
 }
@@ -221,7 +222,7 @@ void fighters201to300() {
       sendTwins(4, 60, 24, in(5, 6));
       if (once(in(11, 12))) wakeTwins();
       climb(7, 99, in(10, 29));
-      burst({15, 42}, in(15, 17));
+      burst({15, 42}, in(15, 17), {.beam = true});
       land(past(29, 36));
     },
   };
@@ -235,7 +236,7 @@ void fighters201to300() {
       opening(17, 25);
       pace(past(1, 19) ? .75 : .4);
       cry("snd_ChargeBlast01", in(1, 2));
-      burst({30, 43}, in(19, 21));
+      burst({30, 43}, in(19, 21), {.beam = true});
     },
   };
   fighter(209, 2) = fighter(209);
@@ -507,6 +508,7 @@ void fighters201to300() {
       up(8, in(3, 3.5));
       if (Attack* blade = burst({14, 18}, in(15, 17), {.tied = true})) blade->endless = true;
       if (past(13)) awaitBlade({.out = 30, .from = 17, .to = 23, .then = 24, .near = 20});
+      lasts(28);
     },
     .own     = {{jump, [] { flyWhileWell(); }}},
   };
@@ -1116,7 +1118,7 @@ void fighters201to300() {
       opening(25, 25);
       pace(past(4, 24) ? .6 : .4);
       climb(5, 84, in(3, 36));
-      burst({-12, 49}, in(27, 29));
+      burst({-12, 49}, in(27, 29), {.beam = true});
       land(past(37, 43));
     },
     .own     = {{won, [] { pace(.3); }}},
@@ -1139,7 +1141,7 @@ void fighters201to300() {
       if (gap() > 20) go(12, in(8, 36));
       go(-6, in(36, 50));
       hover(in(36, 50));
-      burst({45, 58}, in(36, 38), {.rides = true});
+      burst({45, 58}, in(36, 38), {.rides = true, .beam = true});
     },
   };
   fighter(299, 2) = fighter(299);
