@@ -14,9 +14,6 @@ namespace {
 
 constexpr int square = art::cellSize / 2;
 
-// Its place in front of others is that of its foot.
-struct obj_Prop : Kind<obj_Prop> {};
-
 Image paintLand(const art::Layout& layout)
 {
   Image image = art::drawGround(layout.ground, layout.seed);
@@ -39,6 +36,7 @@ void obj_Land::build(std::string_view text)
   picture = std::async(std::launch::async, paintLand, layout).share();
   for (const art::Plant& plant : layout.plants) {
     auto& prop = create<obj_Prop>(plant.x, plant.y);
+    prop.letter = plant.letter;
     prop.sprite = art::propPicture(plant.letter);
     prop.frame = plant.seed % art::propLooks;
     prop.depth = layout.height - plant.y;

@@ -23,6 +23,11 @@ struct Spot {
 // A free place for somebody new, away from ways out; empty when none was found.
 std::optional<Spot> freeSpot(bool inWater = false);
 
+// Stands on the land. Its place in front of others is that of its foot.
+struct obj_Prop : Kind<obj_Prop> {
+  char letter = 0; // see art/props/props.h
+};
+
 struct obj_Land : Kind<obj_Land> {
   obj_Land();
   void build(std::string_view layout);

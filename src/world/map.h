@@ -36,6 +36,7 @@ struct MapRow {
   std::string_view name;
   SoundRef day = none, night = none; // without a track for the night, the day's goes on
   SpriteRef BattleBG = none;
+  Colour veil = 0; // dim places lie under it at all hours
   int MaxMonsOnMap = 0; // wild creatures at one time
   double HPTrainMulti = 0; // health that they have more, for each level
   std::vector<SpawnGroup> wild = {};

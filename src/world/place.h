@@ -44,3 +44,17 @@ private:
   void choose();
   Timer chooses{this, &obj_BG_World_mus::choose};
 };
+
+// Where one is, and how the creature feels that would fight.
+struct obj_Place_HUD : Kind<obj_Place_HUD> {
+  obj_Place_HUD() { pinned = true, depth = -300; }
+  void onDraw(Painter&) const override;
+};
+
+// Lies over dim places, and over all that are under the open sky at night. Lamps and windows shine through.
+struct obj_Veil : Kind<obj_Veil> {
+  Colour colour = 0;
+  obj_Veil() { depth = -900; }
+  void onCreate() override;
+  void onDraw(Painter&) const override;
+};

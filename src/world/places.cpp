@@ -113,6 +113,8 @@ RoomRow place(std::string_view layout)
             buildStations(land);
             create<obj_Temporeal>(0, 0);
             create<obj_BG_World_mus>(0, 0);
+            create<obj_Veil>(0, 0);
+            create<obj_Place_HUD>(0, 0);
             create<obj_Back_Button_VekkWorld>(6, 6);
             lookAround(land);
             if (map.index >= 0) session->lastMap = map.index;

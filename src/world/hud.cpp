@@ -1,0 +1,81 @@
+// What lies over a place: its name, the creature that goes along, and the light of the hour.
+#include "art/parts/gauges.h"
+#include "art/parts/lists.h"
+#include "art/text/tags.h"
+#include "data/icons.h"
+#include "frame/clock.h"
+#include "stage/painter.h"
+#include "state/save.h"
+#include "world/land.h"
+#include "world/map.h"
+#include "world/place.h"
+
+#include <cmath>
+
+namespace {
+
+void drawCompanion(Image& view, const Creature& creature)
+{
+  constexpr art::Box plate{390, 6, 142, 31}, cell{394, 10, 23, 23};
+  art::drawPanel(view, plate);
+  art::drawCell(view, cell, art::Cell::Filled);
+  art::drawWithin(view, art::inner(cell, 1), speciesIcon(creature.vekk), cell.x - 1, cell.y);
+  std::string level = "Lv " + std::to_string(creature.level);
+  int room = 526 - 421 - textFont.width(level) - 5;
+  art::write(view, 421, 11, art::fitted(creature.VekkName, room));
+  art::write(view, 527, 11, level, art::asLevelRight);
+  art::Amount health{int(std::ceil(creature.hp)), int(creature.maxhp), int(std::ceil(creature.hp))};
+  art::drawNumberedGauge(view, {421, 21, 107, 12}, health, art::healthRamp(health));
+}
+
+// A round light that fades in steps.
+void paintGlow(Image& picture, int)
+{
+  for (int y = 0; y < picture.height; y++)
+    for (int x = 0; x < picture.width; x++) {
+      double across = (x + 0.5) / picture.width * 2 - 1, down = (y + 0.5) / picture.height * 2 - 1;
+      double heat = 1 - std::hypot(across, down);
+      if (heat > 0) picture.set(x, y, (0xffc468 & 0xffffff) | uint32_t(std::ceil(heat * 4) * 26) << 24);
+    }
+}
+const Sprite glow("lamp light", {.size = {120, 88}, .origin = {60, 44}, .paint = paintGlow});
+
+// How high over its foot something shines; 0 for most.
+int lightOf(char prop)
+{
+  switch (prop) {
+  case 'L': return 34;
+  case 'H': return 14;
+  case 'A': return 40;
+  case 'm': return 20;
+  case 'J':
+  case 'V': return 12;
+  default: return 0;
+  }
+}
+
+}
+
+void obj_Place_HUD::onDraw(Painter& painter) const
+{
+  if (const MapRow* map = findMap(stage->room())) art::drawMapName(painter.picture(), 269, 6, map->name);
+  if (save->active().isCreature()) drawCompanion(painter.picture(), save->active());
+}
+
+void obj_Veil::onCreate()
+{
+  const MapRow* map = findMap(stage->room());
+  bool isUnderSky = map && map->BattleBG->frames > 1;
+  colour = map ? map->veil : 0;
+  if (isUnderSky && oldest<obj_Temporeal>() && oldest<obj_Temporeal>()->night_) colour = 0x60101450;
+}
+
+void obj_Veil::onDraw(Painter& painter) const
+{
+  if (!colour) return;
+  const Scene::View& view = stage->scene().view;
+  Box seen{view.x, view.y, view.x + viewWidth, view.y + viewHeight};
+  painter.box(seen, colour);
+  for (const obj_Prop& prop : all<obj_Prop>())
+    if (int high = lightOf(prop.letter)) painter.sprite(glow, 0, prop.x, prop.y - high, {.alpha = 0.5, .glows = true});
+}
