@@ -233,7 +233,8 @@ Act<bool> Npc::battle(const Opponent& foe)
                                              : challengeOpponent(foe.species, foe.level),
                         .BattleMusic = foe.music ? foe.music
                                                  : pick<SoundRef>({BGM_Chall01, BGM_Chall02, BGM_Chall03, BGM_Chall04}),
-                        .SpBattleXPBoost = foe.boost};
+                        .SpBattleXPBoost = foe.boost,
+                        .WhichMapIsBeingUnlocked = foe.opensMap};
   if (foe.health >= 0) request.HPTrainMulti = foe.health;
   request.opponent.VekkName = nameOf(foe);
   if (!startBattle(std::move(request))) co_return false;

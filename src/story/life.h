@@ -205,6 +205,7 @@ struct Opponent {
   const char* name = ""; // if it isn't that of its species
   std::optional<BossTraining> boss = {};
   double health = -1; // more of it for each level; left out: as usual in this place
+  int opensMap = -1; // when it is beaten
 };
 struct Duel { // "Face X (Lv. N)!" or the second answer
   const Opponent& foe;

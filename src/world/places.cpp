@@ -1,11 +1,11 @@
 // The rooms of all places that have a land of their own.
-#include "art/props/sprites.h"
 #include "data/rooms.h"
 #include "frame/clock.h"
 #include "state/session.h"
 #include "world/land.h"
 #include "world/map.h"
 #include "world/place.h"
+#include "world/station.h"
 #include "world/wild.h"
 
 namespace {
@@ -85,14 +85,19 @@ constexpr std::string_view serverCity =
 ;
 // clang-format on
 
-struct obj_Station : Kind<obj_Station> {};
-
 void buildStations(obj_Land& land)
 {
   for (const art::Fixture& gate : land.plan().all("gate")) {
+    const MapRow& destination = mapWithIndex(std::stoi(gate.words));
+    // The far side of the forest is overgrown until somebody has come from there.
+    if (&stage->room() == &room_Palette_Amazon && destination.index == 9 && !isOpen(destination)) continue;
     auto& station = create<obj_Station>(gate.x, gate.y);
-    station.sprite = art::stationPicture(mapWithIndex(std::stoi(gate.words)).name);
-    station.depth = stage->scene().height - gate.y;
+    station.leadTo(destination);
+    land.block(station.box());
+  }
+  for (const art::Fixture& stop : land.plan().all("stop")) {
+    auto& station = create<obj_Station>(stop.x, stop.y);
+    station.leadEverywhere();
     land.block(station.box());
   }
 }

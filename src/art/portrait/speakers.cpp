@@ -12,7 +12,7 @@ namespace {
 // Creatures by the name of a picture, which also tells their mood. The others are people.
 // clang-format off
 constexpr std::string_view speakers[] = {
-  "d574_idle", "", "", "d245_idle", "d473_idle", "d31_idle", "d82_idle", "d579_idle", "d29_idle", "d901_idle",
+  "d574_idle", "", "d67_idle", "d245_idle", "d473_idle", "d31_idle", "d82_idle", "d579_idle", "d29_idle", "d901_idle",
   "d36_idle", "d583_idle", "d584_idle", "d402_idle", "d585_idle", "d586_idle", "d587_idle", "d246_idle", "d241_idle", "d79_idle",
   "d19_idle", "", "d33_idle", "d350_idle", "d52_idle", "d447_idle", "", "d37_idle", "d45_idle", "d88_idle",
   "d125_idle", "d583_idle_B", "d252_idle", "d227_idle", "d259_idle", "d377_idle", "d466_idle", "d106_idle", "d92_idle", "d35_idle",
