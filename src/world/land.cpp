@@ -33,7 +33,6 @@ void obj_Land::build(std::string_view text)
 {
   layout = art::readSketch(text);
   measure();
-  picture = std::async(std::launch::async, paintLand, layout).share();
   for (const art::Plant& plant : layout.plants) {
     auto& prop = create<obj_Prop>(plant.x, plant.y);
     prop.letter = plant.letter;
@@ -66,8 +65,9 @@ void obj_Land::block(const Box& box)
 
 void obj_Land::onDraw(Painter& painter) const
 {
+  if (!picture.width) picture = paintLand(layout);
   const Scene::View& view = stage->scene().view;
-  painter.picture().draw(picture.get(), -int(std::round(view.x)), -int(std::round(view.y)));
+  painter.picture().draw(picture, -int(std::round(view.x)), -int(std::round(view.y)));
 }
 
 bool isBlocked(const Box& box)

@@ -3,14 +3,13 @@
 //
 //     if (isBlocked(feetAt(x + hspeed, y))) turnBack();
 //
-// The ground is painted beside the game, while the curtain is still down.
+// The ground is painted when it is first seen, while the curtain is still down.
 #pragma once
 #include "art/ground/layout.h"
 #include "stage/kind.h"
 
 #include <cstdint>
 
-#include <future>
 #include <optional>
 
 bool isBlocked(const Box&); // by rocks, trunks, walls, abysses or the end of the world; give it the feet only
@@ -49,7 +48,7 @@ private:
   art::Layout layout;
   int columns = 0, rows = 0;
   std::vector<Square> squares;
-  std::shared_future<Image> picture;
+  mutable Image picture;
 };
 
 // The land of the room that is being built, in its size.

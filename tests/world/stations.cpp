@@ -114,6 +114,5 @@ TEST(Stations, WhoeverBeatsTheGuardiansReachesEveryMapAndReturns)
 {
   Traveller traveller;
   ASSERT_NO_FATAL_FAILURE(traveller.openAllFrom(mapWithIndex(17)));
-  for (const MapRow& map : maps())
-    EXPECT_TRUE(isOpen(map) || !map.guardian.level) << map.name;
+  for (const MapRow& map : maps()) EXPECT_TRUE(isOpen(map) || !map.guardian.level) << map.name;
 }

@@ -1,5 +1,7 @@
 #include "art/ground/areas.h"
 
+#include "art/base/bands.h"
+
 namespace art {
 namespace {
 
@@ -45,13 +47,11 @@ private:
   }
 };
 
-// Far from every border there is nothing to weigh.
-bool isPlain(const Grid& grid, int column, int row)
+template <class Test> bool holdsAround(const Grid& grid, int column, int row, int reach, Test test)
 {
-  constexpr int reach = 3;
   for (int j = -reach; j <= reach; j++)
     for (int i = -reach; i <= reach; i++)
-      if (grid.at(column + i, row + j) != grid.at(column, row)) return false;
+      if (!test(grid.at(column + i, row + j))) return false;
   return true;
 }
 
@@ -75,46 +75,57 @@ Areas::Areas(const Grid& grid, int cellSize, double waviness, uint32_t seed, std
   auto wander = [&](int x, int y, uint32_t way) {
     return noise(x * 0.045, y * 0.045, seed + way) * 0.7 + noise(x * 0.13, y * 0.13, seed + way + 1) * 0.3 - 0.5;
   };
-  auto winner = [&](int x, int y) {
+  auto winner = [&](int x, int y, bool isWild) {
     double column = double(x) / cellSize, row = double(y) / cellSize;
-    double built = firm.empty() ? 0 : Pull(grid, column, row).of(firm);
+    double built = isWild ? 0 : Pull(grid, column, row).of(firm);
     double reach = 2 * waviness / cellSize * std::max(0.0, 1 - 2.2 * built);
     return Pull(grid, column + wander(x, y, 10) * reach, row + wander(x, y, 20) * reach).strongest();
   };
-  for (int row = 0; row < grid.rowCount(); row++)
-    for (int column = 0; column < grid.columnCount(); column++) {
-      bool plain = isPlain(grid, column, row);
-      for (int y = row * cellSize; y < (row + 1) * cellSize; y++)
-        for (int x = column * cellSize; x < (column + 1) * cellSize; x++)
-          places[size_t(y) * width + x].kind = plain ? grid.at(column, row) : winner(x, y);
-    }
-  measureBorders();
+  inBands(grid.rowCount(), [&](int first, int end) {
+    for (int row = first; row < end; row++)
+      for (int column = 0; column < grid.columnCount(); column++) {
+        // Most of it lies far from every border, or at least from all that is built.
+        char own = grid.at(column, row);
+        bool isPlain = holdsAround(grid, column, row, 2, [=](char letter) { return letter == own; });
+        bool isWild = holdsAround(grid, column, row, 1, [=](char letter) { return firm.find(letter) == firm.npos; });
+        for (int y = row * cellSize; y < (row + 1) * cellSize; y++)
+          for (int x = column * cellSize; x < (column + 1) * cellSize; x++)
+            places[size_t(y) * width + x].kind = isPlain ? own : winner(x, y, isWild);
+      }
+  });
+  std::vector<Place> kinds = places; // the bands overlap
+  inBands(height, [&](int first, int end) { measureBorders(kinds, first, end); });
 }
 
-void Areas::learnFrom(Place& place, int x, int y, float step)
-{
-  if (x < 0 || y < 0 || x >= width || y >= height) return;
-  const Place& neighbour = places[size_t(y) * width + x];
-  bool other = neighbour.kind != place.kind;
-  float border = other ? step : neighbour.border + step;
-  if (border >= place.border) return;
-  place.border = border;
-  place.beyond = other ? neighbour.kind : neighbour.beyond;
-}
-
-// Two sweeps over the picture hand the distances on from neighbour to neighbour.
-void Areas::measureBorders()
+// Two sweeps hand the distances on from neighbour to neighbour.
+void Areas::measureBorders(const std::vector<Place>& kinds, int firstRow, int endRow)
 {
   constexpr float diagonal = 1.41f;
+  int top = std::max(0, firstRow - int(exactUpTo)), bottom = std::min(height, endRow + int(exactUpTo));
+  std::vector<Place> band(kinds.begin() + ptrdiff_t(top) * width, kinds.begin() + ptrdiff_t(bottom) * width);
+  auto learn = [](Place& place, const Place& neighbour, float step) {
+    bool other = neighbour.kind != place.kind;
+    float border = other ? step : neighbour.border + step;
+    if (border >= place.border) return;
+    place.border = border;
+    place.beyond = other ? neighbour.kind : neighbour.beyond;
+  };
+  int rows = bottom - top;
   for (int sweep : {1, -1})
-    for (int i = 0; i < width * height; i++) {
-      int cell = sweep > 0 ? i : width * height - 1 - i, x = cell % width, y = cell / width;
-      Place& place = places[cell];
-      learnFrom(place, x - sweep, y, 1);
-      learnFrom(place, x, y - sweep, 1);
-      learnFrom(place, x - sweep, y - sweep, diagonal);
-      learnFrom(place, x + sweep, y - sweep, diagonal);
+    for (int i = 0; i < rows; i++) {
+      int row = sweep > 0 ? i : rows - 1 - i;
+      Place *line = &band[size_t(row) * width], *before = i ? line - sweep * width : nullptr;
+      for (int j = 0; j < width; j++) {
+        int x = sweep > 0 ? j : width - 1 - j;
+        if (j) learn(line[x], line[x - sweep], 1);
+        if (!before) continue;
+        learn(line[x], before[x], 1);
+        if (x > 0) learn(line[x], before[x - 1], diagonal);
+        if (x + 1 < width) learn(line[x], before[x + 1], diagonal);
+      }
     }
+  std::copy(band.begin() + ptrdiff_t(firstRow - top) * width, band.begin() + ptrdiff_t(endRow - top) * width,
+            places.begin() + ptrdiff_t(firstRow) * width);
 }
 
 }

@@ -25,10 +25,13 @@ struct Grid {
 // Smooth noise over a surface, from 0 to 1; one hill per unit.
 double noise(double x, double y, uint32_t seed);
 
+// Distances beyond this one may come out longer than they are.
+constexpr float exactUpTo = 36, farFromAll = 999;
+
 struct Place {
   char kind = 0; // letter of the grid
   char beyond = 0; // the nearest other letter
-  float border = 999; // pixels to there
+  float border = farFromAll; // pixels to there
 };
 
 class Areas {
@@ -44,8 +47,7 @@ public:
   }
 
 private:
-  void measureBorders();
-  void learnFrom(Place& place, int x, int y, float step);
+  void measureBorders(const std::vector<Place>& kinds, int firstRow, int endRow);
 
   std::vector<Place> places;
 };

@@ -1,5 +1,6 @@
 #include "art/ground/ground.h"
 
+#include "art/base/bands.h"
 #include "art/ground/soils.h"
 #include "art/paint/stamp.h"
 
@@ -129,8 +130,10 @@ Image drawGround(const Grid& grid, uint32_t seed)
 {
   Ground ground{Areas(grid, cellSize, 7, seed, builtSoils()), seed};
   Image image(ground.areas.width, ground.areas.height);
-  for (int y = 0; y < image.height; y++)
-    for (int x = 0; x < image.width; x++) image.at(x, y) = groundColour(ground, x, y);
+  inBands(image.height, [&](int first, int end) {
+    for (int y = first; y < end; y++)
+      for (int x = 0; x < image.width; x++) image.at(x, y) = groundColour(ground, x, y);
+  });
   strewTrifles(ground, image);
   return image;
 }
