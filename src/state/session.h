@@ -51,6 +51,10 @@ struct Session {
   double TrArrowSpeed = 20; // thousandths of the bar in a step
   double TrBarExtraSize = 0; // percent of the bar; the bored lose some
 
+  // The dungeon that was entered last
+  Id D_DungID;
+  int D_DungTopFloor = 1, D_Dung_Cur_Floor = 1;
+
   // Fights
   double HPTrainMulti = 0; // health that the inhabitants of a map have more, for each level
   std::shared_ptr<const BattleRequest> battle; // the one under way, or the last

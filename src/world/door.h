@@ -1,0 +1,17 @@
+// The way down into a dungeon.
+#pragma once
+#include "data/id.h"
+#include "frame/button.h"
+
+struct obj_DungeonDoor : Kind<obj_DungeonDoor, Button> {
+  Id ID; // of the dungeon
+  int MaxFloors = 1;
+  Timer opens{this, &obj_DungeonDoor::enter}; // by itself, when a story asks for it
+
+  void onStep() override;
+  void onTap() override { enter(); }
+  void onDraw(Painter&) const override;
+
+private:
+  void enter();
+};
