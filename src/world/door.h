@@ -8,6 +8,8 @@ struct obj_DungeonDoor : Kind<obj_DungeonDoor, Button> {
   int MaxFloors = 1;
   Timer opens{this, &obj_DungeonDoor::enter}; // by itself, when a story asks for it
 
+  obj_DungeonDoor() { pinned = false; }
+
   void onStep() override;
   void onTap() override { enter(); }
   void onDraw(Painter&) const override;

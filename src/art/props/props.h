@@ -40,5 +40,6 @@ struct DoorLook {
   Ramp rock, frame, glow;
 };
 void drawDungeonDoor(Canvas& canvas, const DoorLook& look);
+void drawDarkGate(Canvas& canvas, int layer);
 
 }

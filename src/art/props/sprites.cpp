@@ -2,6 +2,7 @@
 
 #include "art/props/props.h"
 #include "art/props/station.h"
+#include "data/assets.h"
 
 #include <map>
 #include <memory>
@@ -42,8 +43,9 @@ const Sprite& propPicture(char letter)
 
 const Sprite& doorPicture(int look)
 {
-  static constexpr DoorLook looks[] = {{Grey, Brown, Gold}, {Olive, Brown, Lime}, {Green, Tan, Lime},   {Tan, Grey, Orange},
-                                {Gold, Red, Orange}, {White, Ice, Cyan},   {Char, Crimson, Red}, {Cream, Tan, Violet}};
+  static constexpr DoorLook looks[] = {{Grey, Brown, Gold},  {Olive, Brown, Lime}, {Green, Tan, Lime},
+                                       {Tan, Grey, Orange},  {Gold, Red, Orange},  {White, Ice, Cyan},
+                                       {Char, Crimson, Red}, {Cream, Tan, Violet}};
   return keep(look, "dungeon door " + std::to_string(look),
               {.size = {Canvas::width, Canvas::height},
                .origin = {Canvas::groundX, Canvas::groundY},
@@ -66,3 +68,14 @@ const Sprite& stationPicture(std::string_view destination)
 }
 
 }
+
+const Sprite spr_DarkArea_Gate = define<spr_DarkArea_Gate>(
+    {.size = {art::Canvas::width, art::Canvas::height},
+     .origin = {art::Canvas::groundX, art::Canvas::groundY},
+     .frames = 6,
+     .body = {art::Canvas::groundX - 46, art::Canvas::groundY - 10, art::Canvas::groundX + 46,
+              art::Canvas::groundY + 4},
+     .paint = [](Image& picture, int layer) {
+       auto build = [layer](art::Canvas& c) { art::drawDarkGate(c, layer); };
+       art::drawBuilt(art::canvas(), picture, {0, 0.25}, art::Canvas::groundX, art::Canvas::groundY, build);
+     }});

@@ -194,4 +194,32 @@ void drawDungeonDoor(Canvas& c, const DoorLook& look)
   c.ball({{0, 30, 13.4}, 2.6}, glossy(look.glow, 1), 0.5);
 }
 
+// A gate to a place that swallows light. The layers lie on each other: 0 the arch, 1 the seal, 2 the darkness within,
+// 3 to 5 a glow that flickers.
+void drawDarkGate(Canvas& c, int layer)
+{
+  if (layer == 0) {
+    for (double way : {-1.0, 1.0}) {
+      c.box({.origin = {way * 34, 5, 0}}, {11, 5, 9}, matte(Dark), 0.8);
+      c.box({.origin = {way * 34, 36, 0}}, {7.5, 27, 7}, patterned(matte(Dark), Ribs, Char, 5), 0.8);
+      drawCrystal(c, {way * 34, 62, 0}, {way * 44, 88, 0}, 5, Violet);
+      for (double y : {16.0, 30.0, 44.0}) c.ball({{way * 34, y, 7.6}, 1.8}, glossy(Magenta, 1), 0.4);
+    }
+    c.box({.origin = {0, 66, 0}}, {46, 5, 8}, matte(Dark), 0.8);
+    c.box({.origin = {0, 73, 0}}, {38, 2.4, 7}, matte(Char), 0.6);
+    c.ball({{0, 67, 8}, 5}, glossy(Magenta, 1), 0.6);
+    c.ball({{0, 67, 11.5}, 2}, matte(Char, -1), 0.3);
+  } else if (layer == 2) {
+    c.box({.origin = {0, 32, -6}}, {27, 32, 1}, matte(Char, -1), 0.4);
+  } else {
+    double size = 20 + layer * 2;
+    for (int i = 0; i < 12; i++) {
+      double angle = i * fullCircle / 12 + layer * 0.4;
+      Vec3 tip{std::cos(angle) * size, 34 + std::sin(angle) * size, layer == 1 ? 8.0 : -8.0};
+      c.capsule({{0, 34, tip.z}, 1}, {tip, layer == 1 ? 1.2 : 5.0}, matte(layer == 1 ? Pink : Purple), neverLine);
+    }
+    if (layer == 1) drawRing(c, {0, 34, 9}, {20, 0, 0}, {0, 20, 0}, 2, glossy(Magenta, 1), 0.4);
+  }
+}
+
 }
