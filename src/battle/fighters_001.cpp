@@ -29,12 +29,6 @@ static void driftingBreath(Place mouth, Frames f) {
   stream(mouth, f);
 }
 
-static void doubleBreath(Place mouth, Place throat, Frames f) {
-  stream(mouth, f, {8, 12});
-  stream(throat, f, {10, 14}, {6, -5});
-  hit({20, 0}, in(f.begin, f.begin + 1));
-}
-
 // The weaker it gets, the more bombs it throws.
 static void throwVolley() {
   pose("atk03");
@@ -698,7 +692,7 @@ void fighters1to100() {
     .jump = 11, .hop = {-4, 2},
     .first   = [] { go(7, past(3, 7));  hit(in(4, 4.5)); },
     .second  = [] { shot({15, 27}, in(4, 6)); },
-    .ability = [] { pose("fade");  lift(.2); },
+    .ability = [] { pose("fade");  lift(.2);  lasts(10); },
     .special = [] {
       opening(6);
       pace(below(7) ? .4 : .8);

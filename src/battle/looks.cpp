@@ -152,7 +152,7 @@ Worn shapeOf(const Attack& a)
   case Strike::bomb: return {Shape::Orb, 0, a.isOfSpecial() ? 1.4 : 1};
   case Strike::wave:
   case Strike::burst:
-    return {a.y > floorLine - 20 ? Shape::Eruption : Shape::Blast, 0, a.strike == Strike::burst ? 1.25 : 1};
+    return {a.y > floorLine - 20 ? Shape::Eruption : Shape::Blast, a.angle, a.strike == Strike::burst ? 1.25 : 1};
   case Strike::hit:
   case Strike::prop: break;
   }
@@ -230,6 +230,8 @@ constexpr NamedLook namedLooks[] = {
     {"obj_SuperSpirit", Shape::Puff, Ice},
     {"obj_Crimson_Mist", Shape::Puff, Crimson},
     {"obj_Player_Bird", {}, {}, "d12_walk"},
+    {"obj_Alpha_Dragon", {}, {}, "d151_idle"},
+    {"obj_Soxvurk_Apocalypse", Shape::Star, Gold},
     {"obj_TaezpireBanana", {}, {}, "banana, yellow"},
     {"obj_Taezpire_Microphone", {}, {}, "mace, silver"},
     {"obj_Lasvire_Paper", {}, {}, "paper, white"},

@@ -1,6 +1,8 @@
 #include "battle/tricks.h"
 
+#include <algorithm>
 #include <cmath>
+#include <utility>
 
 namespace battle {
 
@@ -11,6 +13,13 @@ void breathe(double opens, Frames blow, Frames strike, Place mouth)
   up(1.5, blow);
   stream(mouth, blow);
   hit(strike);
+}
+
+void doubleBreath(Place mouth, Place throat, Frames frames, Range up, Range throatUp)
+{
+  stream(mouth, frames, {8, 12}, up);
+  stream(throat, frames, {10, 14}, throatUp);
+  hit({20, 0}, in(frames.begin, frames.begin + 1));
 }
 
 // ---- under the ground -----------------------------------------------------------------------------------------------
@@ -94,6 +103,13 @@ void march(int blasts, double begins, double nearest, double apart)
   push(5);
 }
 
+void toss(double speed)
+{
+  if (foe->isHurt() && touching(Strike::burst)) foe->vspeed = -speed;
+}
+
+void homeIn(Attack& a) { a.moveTowards(foe->x, foe->middle(), 10); }
+
 // ---- rain -----------------------------------------------------------------------------------------------------------
 
 void bombRain(Frames frames)
@@ -148,10 +164,43 @@ Attack* throwCompanion(Frames frames)
   return thrown;
 }
 
-void companionsShoot(Frames frames)
+void companionsShoot(Frames frames, const char* name)
 {
   if (once(frames))
-    for (Attack* companion : mine(Strike::prop, bird)) shootFrom(*companion);
+    for (Attack* companion : mine(Strike::prop, name)) shootFrom(*companion);
+}
+
+static void sendAway(Attack& dragon)
+{
+  if (!std::exchange(dragon.endless, false)) return;
+  dragon.life = dragon.age + 40;
+  sound("snd_Cry40_03", now);
+}
+
+// It fades in and, once it has been sent away, out again.
+static void fightBeside(Attack& dragon)
+{
+  constexpr int arrives = 45, round = 65, breathes = 12;
+  if (fight->isOver) sendAway(dragon);
+  dragon.xscale = dragon.x < foe->x ? 1 : -1;
+  dragon.alpha = std::clamp((dragon.endless ? dragon.age : dragon.life - dragon.age) / 40., 0., 1.);
+  int beat = dragon.endless && dragon.age >= arrives ? (dragon.age - arrives) % round : round;
+  dragon.with.look = beat < 20 ? "d151_atk02" : nullptr;
+  if (beat != breathes) return;
+  double ahead = dragon.x + 22 * dragon.xscale - me->x;
+  shot({ahead * me->facing, me->y - dragon.y + 34}, now, {.aimed = true, .look = "spr_ball25"});
+}
+
+void callDragon(double ahead, Frames frames)
+{
+  const char* name = "obj_Alpha_Dragon";
+  if (once(below(4)))
+    for (Attack* dragon : mine(Strike::prop, name)) sendAway(*dragon);
+  Attack* dragon = prop(name, ground(ahead), frames);
+  if (!dragon) return;
+  dragon->endless = true;
+  dragon->act = fightBeside;
+  sound("snd_Cry40_01", now);
 }
 
 // ---- grips ----------------------------------------------------------------------------------------------------------

@@ -10,6 +10,8 @@ namespace battle {
 
 // The special of the young: rises on its own breath. The body strikes once, in `strike`.
 void breathe(double opens, Frames blow, Frames strike, Place mouth);
+// The breath of the grown: two jets, and a blow right ahead when they begin.
+void doubleBreath(Place mouth, Place throat, Frames, Range up = {-3, 3}, Range throatUp = {6, -5});
 
 // ---- under the ground: {burrow, [] { dig(); }}, {tunnel, [] { tunnelOn(); }} ---------------------------------------
 
@@ -38,6 +40,8 @@ void awaitBurst(Frames, double back, int most = 90);
 
 // They march towards the foe, one every other frame, and drive it back.
 void march(int blasts, double begins, double nearest = 40, double apart = 35);
+void toss(double speed);                                        // a hurt foe that touches a burst is thrown up
+void homeIn(Attack&);                                           // s->act = homeIn: flies after the foe
 
 // ---- rain ----------------------------------------------------------------------------------------------------------
 
@@ -51,7 +55,10 @@ bool hasCompanion();
 void callCompanion(Place, Frames);                              // a new one, if there is none
 void bringCompanion(Fighter&);                                  // at the start of a fight
 Attack* throwCompanion(Frames);                                 // it flies at the foe and is gone for this fight
-void companionsShoot(Frames);                                   // each of them, aimed
+void companionsShoot(Frames, const char* name = bird);          // each of them, aimed
+
+// A dragon that fights beside its maker until the next one is called.
+void callDragon(double ahead, Frames);
 
 // ---- grips ---------------------------------------------------------------------------------------------------------
 
