@@ -31,6 +31,7 @@ obj_Land::obj_Land() { depth = 1'000'000; }
 
 void obj_Land::build(std::string_view text)
 {
+  place = text.data();
   layout = art::readSketch(text);
   measure();
   for (const art::Plant& plant : layout.plants) {
@@ -65,9 +66,13 @@ void obj_Land::block(const Box& box)
 
 void obj_Land::onDraw(Painter& painter) const
 {
-  if (!picture.width) picture = paintLand(layout);
+  static thread_local struct {
+    const char* place;
+    Image picture;
+  } last;
+  if (last.place != place) last = {place, paintLand(layout)};
   const Scene::View& view = stage->scene().view;
-  painter.picture().draw(picture, -int(std::round(view.x)), -int(std::round(view.y)));
+  painter.picture().draw(last.picture, -int(std::round(view.x)), -int(std::round(view.y)));
 }
 
 bool isBlocked(const Box& box)

@@ -3,7 +3,8 @@
 //
 //     if (isBlocked(feetAt(x + hspeed, y))) turnBack();
 //
-// The ground is painted when it is first seen, while the curtain is still down.
+// The ground is painted when it is first seen, while the curtain is still down. Only the last one is kept: they are
+// large.
 #pragma once
 #include "art/ground/layout.h"
 #include "stage/kind.h"
@@ -48,7 +49,7 @@ private:
   art::Layout layout;
   int columns = 0, rows = 0;
   std::vector<Square> squares;
-  mutable Image picture;
+  const char* place = nullptr; // the text of its layout
 };
 
 // The land of the room that is being built, in its size.

@@ -99,7 +99,8 @@ void obj_BG_World_mus::choose()
   if (const MapRow* map = findMap(stage->room()); map && map->day)
     session->MapMusic = isNight && map->night ? map->night : map->day;
   if (&stage->room() == &room_Kernel_Zone && save->quest[65] < 45) session->MapMusic = BGM_StoryMusic07;
-  playRoomTrack(session->MapMusic);
+  if (audio->isPlaying(snd_Train)) audio->loop(session->MapMusic); // the trolley may ring out
+  else playRoomTrack(session->MapMusic);
 }
 
 void obj_BG_World_mus::onStep()
