@@ -33,3 +33,22 @@ TEST(Moves, MakeWhatTheyShouldWhenAndWhereTheyShould)
     EXPECT_TRUE(std::ranges::equal(wanted, made, isAlike)) << line << "\ngives" << text;
   }
 }
+
+TEST(Moves, BeamsStrikeAllAlongTheirWayAndNoFarther)
+{
+  Ring ring;
+  for (auto [ahead, height, isHit] : {std::tuple{60, 0, true}, {200, 0, true}, {200, 60, true}, {300, 0, false}}) {
+    ring.match(209, 1, 28, 1, 20, 1);
+    Fighter &siplez = *ring.now.player, &target = *ring.now.opponent;
+    double whole = target.hp;
+    ring.now.startSpecial(siplez);
+    for (int step = 0; step < 80; ++step) {
+      target.enter(rest);
+      target.timer = 9;
+      target.x = siplez.x + ahead;
+      target.y = floorLine - height;
+      ring.step();
+    }
+    EXPECT_EQ(target.hp < whole, isHit) << ahead << " ahead, " << height << " up";
+  }
+}

@@ -631,7 +631,7 @@ void fighters1to100() {
     },
   };
 
-  // Rixrova: hangs in the air behind its own blast
+  // Rixrova: hangs in the air behind its own beam
   fighter(41) = Style{
     .first   = [] { go(8, past(2, 5));  hit(in(3, 3.5)); },
     .second  = [] { shot({26, 23}, in(4, 6)); },
@@ -641,7 +641,7 @@ void fighters1to100() {
       cry(1, in(9, 11));
       go(-.4, in(10, 23));
       hover(in(10, 23));
-      burst({2, 29}, in(10, 11), {.rides = true});
+      burst({2, 29}, in(10, 11), {.rides = true, .beam = true});
     },
   };
 

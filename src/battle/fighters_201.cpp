@@ -9,7 +9,8 @@ namespace battle {
 // clang-format off
 
 // Its own breath pushes it back.
-static void blowBack(double opens, Frames blow, Frames strike, Place mouth, double back = .2, Range up = {-3, 3}, With with = {}) {
+static void blowBack(double opens, Frames blow, Frames strike, Place mouth, double back = .2, Range up = {-3, 3},
+           With with = {}) {
   opening(opens);
   pace(.3);
   go(-back, blow);
@@ -43,8 +44,7 @@ static void riseAndFire(Attack& t) {
   t.hspeed = 0;
   t.vspeed = frame >= 10 && frame < 29 && floorLine - t.y < t.with.above ? -7 : 0;
   if (frame >= 15 && std::exchange(t.canHit, false))
-    if (Attack* beam = burst({(t.x + 15 * t.xscale - me->x) * me->facing, me->y - t.y + 42}, now, {.beam = true}))
-      beam->weaker = 3;
+    if (Attack* b = burst({(t.x + 15 * t.xscale - me->x) * me->facing, me->y - t.y + 42}, now, beam)) b->weaker = 3;
   if (frame > 29) t.alpha -= .04;
   if (t.alpha <= 0) t.remove();
 }
@@ -71,8 +71,10 @@ static void wakeTwins() {
 // ---- mist: sinks, drifts away from its maker, and harms whoever walks into it in one of several ways ----------------
 
 static void drift(Attack& mist) {
-  bool isDown = mist.y >= floorLine - 5;
+  bool isDown = mist.y > floorLine - 14;
   mist.hspeed = isDown ? 0 : mist.x < me->x ? -3 : 3;
+  if (isDown) mist.vspeed = mist.gravity = 0;
+  mist.alpha = std::clamp((mist.life - mist.age) * .02, 0., .7);
   if (mist.age < 60 || !mist.canHit || fight->isOver || !mist.reach().overlaps(foe->box())) return;
   mist.canHit = false;
   if (oneIn(2)) foe->fallIll(Condition::StrongPoison);
@@ -81,7 +83,7 @@ static void drift(Attack& mist) {
 }
 static void leaveMist() {
   for (double ahead : {-3, 23})
-    if (Attack* mist = prop("obj_Crimson_Mist", {ahead, 52}, now, {.weight = .2})) {
+    if (Attack* mist = prop("obj_Crimson_Mist", {ahead, 52}, now, {.weight = .2, .size = 2, .look = "spr_Smoke02"})) {
       mist->life = 270;
       mist->act = drift;
     }
@@ -111,7 +113,7 @@ void fighters201to300() {
     .jump = 12,
     .first   = [] { go(15, in(2, 4));  wave(ground(7), in(4, 6)); },
     .second  = [] { shot({37, 45}, in(4, 6), aimed); },
-    .special = [] { opening(8, 30);  pace(.4);  cry(1, in(2, 2.5));  burst({4, 43}, in(9, 11)); },
+    .special = [] { opening(8, 30);  pace(.4);  cry(1, in(2, 2.5));  burst({4, 43}, in(9, 11), beam); },
   };
 
   // Fyrteth: throws its companion; its special spreads in four rings
@@ -134,7 +136,7 @@ void fighters201to300() {
         if (once(in(f, f + 1)))
           for (Place p : {Place{70 + wider, 47}, Place{-70 - wider, 47}, Place{0, 80 + wider}}) {
             stream(p, now, {0, 0}, {0, 0});
-            bomb(p, now, {.weight = 0, .midAir = true});
+            if (Attack* b = bomb(p, now, {.weight = 0, .midAir = true, .bursts = true})) b->life = 3, b->single = true;
           }
       }
     },
@@ -192,7 +194,7 @@ void fighters201to300() {
     .walk = 4,
     .first   = [] { pace(.6);  go(15, past(3, 6));  hit(in(4, 6)); },
     .second  = [] { pace(below(6) ? .6 : .4);  shot({32, 33}, in(6, 8)); },
-    .special = [] { opening(8, 25);  pace(.4);  burst({61, 30}, in(10, 12)); },
+    .special = [] { opening(8, 25);  pace(.4);  burst({61, 30}, in(10, 12), beam); },
   };
 
   // Trouzpell (Virtue): calls a storm, and it strikes all around the foe
@@ -205,7 +207,7 @@ void fighters201to300() {
       pace(.4);
       spread(stormy, in(2, 4));
       up(2, in(10, 27));
-      burst(room(foe->x + between(-100, 100), 0), every(5, in(10, 30)));
+      if (Attack* b = burst(room(foe->x + between(-100, 100), 0), every(5, in(10, 30)))) b->single = true, b->weaker = 1.5;
     },
   };
 
@@ -222,7 +224,7 @@ void fighters201to300() {
       sendTwins(4, 60, 24, in(5, 6));
       if (once(in(11, 12))) wakeTwins();
       climb(7, 99, in(10, 29));
-      burst({15, 42}, in(15, 17), {.beam = true});
+      burst({15, 42}, in(15, 17), beam);
       land(past(29, 36));
     },
   };
@@ -236,7 +238,7 @@ void fighters201to300() {
       opening(17, 25);
       pace(past(1, 19) ? .75 : .4);
       cry("snd_ChargeBlast01", in(1, 2));
-      burst({30, 43}, in(19, 21), {.beam = true});
+      burst({30, 43}, in(19, 21), beam);
     },
   };
   fighter(209, 2) = fighter(209);
@@ -253,7 +255,7 @@ void fighters201to300() {
       spread(darkness, in(2, 4));
       go(-4, in(9, 22));
       up(2.5, in(9, 22));
-      if (Attack* s = shot({between(-50, 50), between(50, 150)}, every(5, in(9, 22)))) s->act = chaseFoe;
+      if (Attack* s = shot({between(-50, 50), between(50, 150)}, every(5, in(9, 22)))) s->act = chaseFoe, s->weaker = 1.5;
     },
   };
 
@@ -497,7 +499,7 @@ void fighters201to300() {
     },
   };
 
-  // Naquorn: flies far while it is well; what it throws comes back
+  // Naquorn: flies far while the player's creature is well, whichever side it is on; its whirlwind comes back
   fighter(226) = Style{
     .first   = [] { go(7, in(2, 5));  hit(in(2, 4)); },
     .second  = [] { shot({14, 18}, in(4, 6)); },
@@ -506,11 +508,12 @@ void fighters201to300() {
       pace(.4);
       go(-6, past(3, 10));
       up(8, in(3, 3.5));
-      if (Attack* blade = burst({14, 18}, in(15, 17), {.tied = true})) blade->endless = true;
+      Attack* blade = burst({14, 18}, in(15, 17), {.tied = true, .look = "spr_TornadoBurst02"});
+      if (blade) blade->endless = true;
       if (past(13)) awaitBlade({.out = 30, .from = 17, .to = 23, .then = 24, .near = 20});
       lasts(28);
     },
-    .own     = {{jump, [] { flyWhileWell(); }}},
+    .own     = {{jump, [] { (me->player ? me : foe)->health() >= .4 ? takeWing() : leap(12); }}},
   };
 
   // Kraentek: throws bombs
@@ -555,7 +558,7 @@ void fighters201to300() {
       cry("snd_Water_Spout", in(4, 8));
     },
     .second  = [] { shot({14, 13}, in(5, 7)); },
-    .special = [] { opening(7);  pace(.4);  burst({12, 18}, in(9, 11)); },
+    .special = [] { opening(7);  pace(.4);  burst({12, 18}, in(9, 11), beam); },
     .own     = {{walk, [] { go(3, below(5));  lasts(8); }}},
   };
 
@@ -613,7 +616,8 @@ void fighters201to300() {
   constexpr State slash = 7.5, lob = 8.5;
   // Mougrul, stronger: one blow leads to the next
   fighter(233.1) = Style{
-    .art = "b233_*", .temper = {{7, 7, 7, 8, 8, lob, lob, 4, 4}, {7, 7, slash, slash, 4}}, .walkShot = false, .armour = 3,
+    .art = "b233_*", .temper = {{7, 7, 7, 8, 8, lob, lob, 4, 4}, {7, 7, slash, slash, 4}}, .walkShot = false,
+    .armour = 3,
     .first   = [] { pace(.4);  go(7, past(2, 6));  hit(in(3, 5));  chain(slash, past(6)); },
     .second  = [] { pace(.55);  shot({17, 24}, in(4, 6)); },
     .special = [] {
@@ -703,7 +707,7 @@ void fighters201to300() {
     .walk = 2.7,
     .first   = [] { go(8, in(2, 4));  hit(in(2, 4)); },
     .second  = [] { shot({23, 15}, in(4, 6)); },
-    .special = [] { opening(11);  pace(.4);  sound("snd_Charge", past(3, 4));  burst({22, 16}, in(13, 15)); },
+    .special = [] { opening(11);  pace(.4);  sound("snd_Charge", past(3, 4));  burst({22, 16}, in(13, 15), beam); },
   };
 
   // Nuxkos: its blast lasts three times as long
@@ -831,7 +835,7 @@ void fighters201to300() {
     .jump = 11,
     .first   = [] { go(7, past(1, 4));  hit(in(2, 4)); },
     .second  = [] { sound("snd_Music01", in(4, 6));  shot({20, 24}, in(4, 6)); },
-    .special = [] { opening(7);  pace(.4);  burst({20, 24}, in(9, 11));  sound("snd_HadryxAtk01", in(9, 10)); },
+    .special = [] { opening(7);  pace(.4);  burst({20, 24}, in(9, 11), beam);  sound("snd_HadryxAtk01", in(9, 10)); },
   };
 
   // Stakbax: its roar stuns
@@ -944,8 +948,8 @@ void fighters201to300() {
       opening(9, 25);
       pace(.4);
       sound("snd_Cry57_atkSP", in(11, 12));
-      burst({-3, 39}, in(11, 13));
-      burst({37, 38}, in(11, 13));
+      burst({-3, 39}, in(11, 13), beam);
+      burst({37, 38}, in(11, 13), beam);
     },
   };
   fighter(260, 2) = fighter(260);
@@ -982,11 +986,9 @@ void fighters201to300() {
       pace(.4);
       for (int f : {4, 6, 8})
         if (once(in(f, f + 1))) {
-          shot({14, 48}, now, {.up = 2});
-          shot({-14, 48}, now, {.forward = -8, .up = 4});
-          shot({25, 33}, now);
-          shot({19, 19}, now, {.up = -2});
-          shot({-19, 19}, now, {.forward = -8, .up = -4});
+          Attack* fan[] = {shot({14, 48}, now, {.up = 2}), shot({25, 33}, now), shot({19, 19}, now, {.up = -2}),
+                   shot({-14, 48}, now, {.forward = -8, .up = 4}), shot({-19, 19}, now, {.forward = -8, .up = -4})};
+          for (Attack* s : fan) if (s) s->weaker = 1.6;
         }
       cry("snd_swoosh", in(4, 5));
     },
@@ -1105,7 +1107,7 @@ void fighters201to300() {
       opening(10, 25);
       pace(below(6) ? .3 : .4);
       cry("snd_Evil_Shot", in(2, 3));
-      burst({14, 50}, in(11, 13));
+      burst({14, 50}, in(11, 13), beam);
     },
   };
 
@@ -1118,7 +1120,7 @@ void fighters201to300() {
       opening(25, 25);
       pace(past(4, 24) ? .6 : .4);
       climb(5, 84, in(3, 36));
-      burst({-12, 49}, in(27, 29), {.beam = true});
+      burst({-12, 49}, in(27, 29), beam);
       land(past(37, 43));
     },
     .own     = {{won, [] { pace(.3); }}},

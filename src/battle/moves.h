@@ -82,7 +82,7 @@ struct Place {                                          // {forward, up} from th
 Place ground(double forward);                           // on the floor line
 Place onFoe(double forward, double aboveMiddle);
 Place room(double x, double height);                    // a point of the arena, whichever way the fighter faces
-constexpr With aimed{.aimed = true};
+constexpr With aimed{.aimed = true}, beam{.beam = true};
 
 Attack* hit(Frames, With = {});                         // strikes with the body
 Attack* hit(Place, Frames, With = {});

@@ -218,7 +218,9 @@ void obj_Ultimate_FX::onStep()
 void obj_Ultimate_FX::onDraw(Painter& painter) const
 {
   if (!Target) return;
-  painter.box({0, 0, viewWidth, viewHeight}, Colour(std::min(190, age * 40)) << 24 | 0x0a0c30);
+  constexpr Box everything{-viewWidth, -viewHeight, 2 * viewWidth,
+                           2 * viewHeight}; // the camera may look past the walls
+  painter.box(everything, Colour(std::min(190, age * 40)) << 24 | 0x0a0c30);
   art::Ramp ramp = rampOf(findSpecies(Target->id) ? findSpecies(Target->id)->element : Element::Neutral);
   double centreY = Target->middle();
   for (int i = 0; i < 26; i++) {
@@ -229,7 +231,7 @@ void obj_Ultimate_FX::onDraw(Painter& painter) const
       painter.box({x, y, x + 1, y + 1}, tone);
     }
   }
-  if (age < 3) painter.box({0, 0, viewWidth, viewHeight}, 0xc0ffffff);
+  if (age < 3) painter.box(everything, 0xc0ffffff);
 }
 
 // ---- the end --------------------------------------------------------------------------------------------------------
