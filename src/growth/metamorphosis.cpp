@@ -33,6 +33,8 @@ double eased(double share)
   return share * share * (3 - 2 * share);
 }
 
+double flash() { return wantsLessMotion() ? 0.3 : 1; }
+
 Ramp rampOf(Family family)
 {
   constexpr Ramp ramps[] = {Violet, Red, Orange, Green, Gold, Cyan, Blue, Steel, Purple, Lime};
@@ -68,6 +70,7 @@ void obj_Metamorphosis::begin(int changing, std::vector<Id> joining, Id into, Ac
   cheers = pictureOf(becomes, 1, "win");
   double height = std::max(from->body.bottom - from->body.top, to->body.bottom - to->body.top);
   zoom = std::clamp(int(150 / height), 1, 3);
+  turnsDark = becomes.family == Family::Dark && before.family != int(Family::Dark);
   old = shapeOf(*from);
   next = shapeOf(*to);
   for (Id other : joining) others.push_back(shapeOf(pictureOf(*findSpecies(other), 1, "idle")));
@@ -107,7 +110,7 @@ void obj_Metamorphosis::onPressAnywhere(Pointer pointer)
 bool obj_Metamorphosis::showsNext() const
 {
   double run = std::max(0, time - gathered) / double(burst - gathered);
-  double turns = 3 * run + 16 * run * run * run; // faster and faster
+  double turns = wantsLessMotion() ? 5 * run : 3 * run + 16 * run * run * run; // faster and faster
   return std::fmod(turns, 1) > 0.5;
 }
 
@@ -117,8 +120,7 @@ void obj_Metamorphosis::onStep()
   bool wasNext = showsNext();
   time++;
   constexpr int soundLeads = 28; // it swells before it bursts
-  bool isDark = to && findSpecies(before.vekk) && Family(before.family) == Family::Dark;
-  if (time == burst - soundLeads) PlaySoundFX(isDark ? snd_Dark_Evolution_FX : snd_EvoSoundFX);
+  if (time == burst - soundLeads) PlaySoundFX(turnsDark ? snd_Dark_Evolution_FX : snd_EvoSoundFX);
   if (time < burst - soundLeads && wasNext != showsNext()) PlaySoundFX(snd_Click07);
   if (time == burst) change();
   if (time == burst + 14) cry(save->slot[slot], Mood::Calling);
@@ -250,7 +252,7 @@ void obj_Metamorphosis::drawBecoming(Painter& painter) const
   size_t letters = std::min(words.size(), size_t(time - appears) * 2);
   writeTitle(view, middle - titleFont.width(words) / 2, 262, words.substr(0, letters));
   int glare = time - burst + 12;
-  if (glare > 0) shade(view, {0, 0, ::viewWidth, ::viewHeight}, white, glare / 13.0);
+  if (glare > 0) shade(view, {0, 0, ::viewWidth, ::viewHeight}, white, glare / 13.0 * flash());
 }
 
 void obj_Metamorphosis::onDraw(Painter& painter) const
@@ -272,5 +274,5 @@ void obj_Metamorphosis::onDraw(Painter& painter) const
   drawConfetti(view);
   drawName(view);
   drawGains(view);
-  if (age < 16) shade(view, {0, 0, ::viewWidth, ::viewHeight}, white, 1 - age / 16.0);
+  if (age < 16) shade(view, {0, 0, ::viewWidth, ::viewHeight}, white, (1 - age / 16.0) * flash());
 }

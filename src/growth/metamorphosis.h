@@ -34,6 +34,7 @@ private:
 
   static constexpr int burst = 165;
   int slot = 1, time = 0, zoom = 2;
+  bool turnsDark = false;
   Creature before;
   SpriteRef from, to, cheers;
   Shape old, next;

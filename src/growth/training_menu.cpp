@@ -48,7 +48,7 @@ struct obj_Exercise_Button : Kind<obj_Exercise_Button, Button> {
     Image shown = isAllowed ? thing : silhouette(thing, rgb(0x26336c));
     view.draw(shown, b.x + 22 - thing.width / 2, b.y + b.height / 2 - thing.height / 2 + down);
     int x = b.x + 42, y = b.y + b.height / 2 - 13 + down;
-    std::string name = textFont.wrapped(exercise->name, 70);
+    std::string name = textFont.wrapped(exercise->name, 66);
     if (exercise->frame == 0) name = exercise->name;
     painter.shadowedText(x, y, name, isAllowed ? white : labelColour, shadow);
     bool isLong = name.find('\n') != name.npos;

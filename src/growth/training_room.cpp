@@ -158,6 +158,7 @@ void obj_Training_Result::onDraw(Painter& painter) const
                      : gain.isAtMost     ? "More than this is not possible."
                      : c.Bored > 30      ? c.VekkName + " is getting bored."
                      : result.points < 4 ? "It will go better next time."
+                     : !exercise.trained ? "All its strengths have grown a little, too."
                                          : "";
   if (age > 36) write(view, x, y + 61, news, {gain.isHurt ? notMetColour : metColour});
   write(view, x, y + 78, "Energy", asLabel);
