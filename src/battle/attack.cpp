@@ -71,7 +71,7 @@ void Attack::onTouch()
 static bool crosses(const Attack& beam, const Box& body)
 {
   double way = beam.angle * std::numbers::pi / 180;
-  for (double far = 0; far < 210; far += 10) { // as long as it is drawn
+  for (double far = 0; far < 210 * beam.with.size; far += 10) { // as long as it is drawn
     double x = beam.x + far * std::cos(way) * beam.maker->facing, y = beam.y - far * std::sin(way);
     if (Box{x - 8, y - 8, x + 8, y + 8}.overlaps(body)) return true;
   }

@@ -14,6 +14,18 @@ static void updraft(double speed) {
 // A hurt foe rises and falls with the fighter.
 static void bearUp(double faster = 0) { if (foe->isHurt()) foe->vspeed = me->vspeed - faster; }
 
+// A ray out of its mouth or its cannon; burst is for what explodes.
+static Attack* ray(Place muzzle, Frames f) {
+  Box body = me->box();
+  muzzle.x = std::min(muzzle.x, (body.right - body.left) / 2 + 8);     // it begins at the body, however slim that is
+  return burst(muzzle, f, {.rides = true, .beam = true});
+}
+
+static void hideInBook(Frames f) {
+  low(f);
+  prop("notebook, purple", {0, 10}, f, {.tied = true, .size = 1.5});
+}
+
 static void spin(Attack& a) { a.angle -= 10 * me->facing; }
 
 // A bomb that hangs in the air, in a cloud.
@@ -297,7 +309,7 @@ void fighters101to200() {
     },
   };
 
-  // Stiogost: keeps a ball of lightning up
+  // Stiogost: a bolt that does not end
   fighter(122) = Style{
     .first   = [] { go(8, past(1, 3));  wave({11, 41}, in(3, 5)); },
     .second  = [] { shot({28, 17}, in(4, 6)); },
@@ -305,7 +317,7 @@ void fighters101to200() {
       opening(13, 25);
       pace(.4);
       sound("snd_Charge", in(3, 3.5));
-      if (Attack* ball = burst({10, 46}, in(15, 17))) ball->life = 75;
+      if (Attack* bolt = ray({10, 46}, in(15, 17))) bolt->life = 60;
       replay(3, in(22, 24), 14);
     },
   };
@@ -357,13 +369,13 @@ void fighters101to200() {
 
   // Plyjix: hides in its book while that does the work
   fighter(126) = Style{
-    .first   = [] { go(8, past(1, 3));  wave({0, -10}, in(3, 5));  low(in(3, 10)); },
+    .first   = [] { go(8, past(1, 3));  wave({0, -10}, in(3, 5));  hideInBook(in(3, 10)); },
     .second  = [] { shot({23, 36}, in(4, 6)); },
     .special = [] {
       opening(7);
       pace(below(8) ? .4 : .6);
-      low(in(9, 17));
-      burst({0, 75}, in(9, 11));
+      hideInBook(in(9, 17));
+      burst({0, 75}, in(9, 11), {.size = 2});
       updraft(5);
     },
   };
@@ -421,7 +433,7 @@ void fighters101to200() {
     .special = [] {
       opening(13, 25);
       pace(.4);
-      burst({3, 41}, in(14, 16), {.rides = true});
+      ray({3, 41}, in(14, 16));
       go(-.4, in(14, 17));
       hover(in(14, 17));
       replay(2, in(17, 18), 14);
@@ -441,7 +453,7 @@ void fighters101to200() {
   fighter(132, 2).special = [] {
     opening(9, 25);
     pace(.4);
-    burst({23, 23}, in(11, 12), {.rides = true});
+    ray({23, 23}, in(11, 12));
     go(-.4, in(11, 17));
     hover(in(11, 17));
   };
@@ -476,7 +488,7 @@ void fighters101to200() {
       up(9, in(1, 2));
       go(-12, in(1, 8));
       cry(1, in(9, 11));
-      burst({24, 32}, in(10, 11), {.rides = true});
+      ray({24, 32}, in(10, 11));
       go(-.4, in(10, 23));
       hover(in(10, 23));
     },
@@ -532,7 +544,7 @@ void fighters101to200() {
     .walk = 4,
     .first   = [] { go(8.5, past(2, 6));  hit(in(3, 3.5)); },
     .second  = [] { shot({19, 26}, in(4, 6)); },
-    .special = [] { opening(8, 10);  pace(.4);  burst({53, 25}, in(10, 11), {.rides = true});  go(-.4, in(10, 23)); },
+    .special = [] { opening(8, 10);  pace(.4);  ray({53, 25}, in(10, 11));  go(-.4, in(10, 23)); },
   };
 
   // Zoulhop: dashes through the air
@@ -558,7 +570,7 @@ void fighters101to200() {
     .special = [] {
       opening(6, 25);
       pace(.4);
-      low(below(17));
+      low(in(6, 17));
       rush(in(9, 18));
       turn(past(9, 16));
       burst({0, 0}, in(18, 20));
@@ -582,7 +594,11 @@ void fighters101to200() {
   fighter(146) = Style{
     .jump = 9,
     .first   = [] { pace(.55);  go(7, past(3, 5));  hit(in(4, 4.5)); },
-    .second  = [] { pace(past(3, 9) ? .65 : .4);  go(8, past(2, 11));  hit(in(3, 5)); },
+    .second  = [] {
+      pace(past(3, 9) ? .65 : .4);
+      go(8, past(2, 11));
+      if (Attack* ram = hit(in(3, 5))) ram->life = 14;      // as long as it runs
+    },
     .special = [] {
       opening(6);
       pace(.3);
@@ -642,7 +658,7 @@ void fighters101to200() {
       opening(12, 25);
       pace(.4);
       cry(1, in(14, 16));
-      burst({0, 33}, in(14, 15), {.rides = true});
+      ray({0, 33}, in(14, 15));
       go(-.4, in(14, 25));
     },
   };
@@ -663,7 +679,7 @@ void fighters101to200() {
       pace(past(11, 25) ? .9 : .4);
       shake(10, 6, "snd_stomp", in(5, 6));
       cry("snd_ChargeBlast01", in(8, 9));
-      burst({83, 47}, in(25, 26));
+      ray({83, 47}, in(25, 26));
     },
     .own     = {{walk, [] { stride(2.5, "snd_Walk_Robot"); }}},
   };
@@ -690,7 +706,7 @@ void fighters101to200() {
       opening(6, 25);
       pace(below(6) ? .3 : .4);
       cry("snd_ChargeBlast01", in(1, 2));
-      burst({17, 61}, in(8, 10));
+      ray({17, 61}, in(8, 10));
     },
   };
 
@@ -835,7 +851,7 @@ void fighters101to200() {
       bomb({35, 47}, in(5, 7), {.forward = 6, .up = 4});
       bomb({47, 39}, in(5, 7), {.forward = 9, .up = 5});
     },
-    .special = [] { opening(8, 25);  pace(.4);  cry("snd_ChargeBlast01", in(1, 2));  burst({30, 41}, in(10, 12)); },
+    .special = [] { opening(8, 25);  pace(.4);  cry("snd_ChargeBlast01", in(1, 2));  ray({30, 41}, in(10, 12)); },
   };
 
   // Tisjurk: hovers in bloom, while blasts run apart below it
@@ -918,7 +934,7 @@ void fighters101to200() {
       pace(below(8) ? .3 : .4);
       cry("snd_ChargeBlast01", in(1, 2));
       go(-6, past(7, 10));
-      burst({43, 54}, in(9, 11));
+      ray({43, 54}, in(9, 11));
     },
   };
 
@@ -949,7 +965,8 @@ void fighters101to200() {
       opening(10, 25);
       pace(below(8) ? .3 : .32);
       cry("snd_Zunez_AtkSP", in(.2, 2));
-      for (int f : {12, 22, 32}) burst({41, 61}, in(f, f + 2));
+      for (int f : {12, 22, 32})
+        if (Attack* jet = ray({41, 61}, in(f, f + 2))) jet->weaker = 2;
       if (foe->isHurt()) stun(160, in(12, 34));
     },
   };
@@ -992,7 +1009,7 @@ void fighters101to200() {
     },
   };
 
-  // Soxvurk: hangs in a false sun, and the sky bursts around the foe
+  // Soxvurk: glows like a sun while the sky bursts around the foe
   fighter(177) = Style{
     .jump = 12, .hop = {-4, 2},
     .first   = [] {
@@ -1008,9 +1025,13 @@ void fighters101to200() {
       sound("snd_Charge02", in(1, 2));
       climb(5, 84, in(3, 20));
       cry(1, in(9, 11));
-      if (Attack* sun = prop("obj_Soxvurk_Apocalypse", {0, 0}, in(9, 11), {.rides = true, .tied = true, .size = 2}))
-        sun->endless = true;
-      if (Attack* blast = burst(onFoe(0, 0), every(5, in(9, 19)), {.size = 2})) blast->act = cling;
+      if (Attack* sun = prop("obj_Soxvurk_Apocalypse", {0, 40}, in(9, 11), {.rides = true, .tied = true, .size = 2.5}))
+        sun->endless = true, sun->alpha = .4;
+      if (Attack* blast = burst(onFoe(0, 0), every(5, in(9, 19)), {.size = 2})) {
+        blast->act = cling;
+        blast->single = true;
+        blast->weaker = 2;                                  // none of them can miss
+      }
       replay(4, in(19, 20), 9);
     },
   };
@@ -1112,7 +1133,7 @@ void fighters101to200() {
     .walkShot = false, .knock = 2,
     .first   = [] { go(on(aquatic) ? 12 : 8, past(2, 5));  hit(in(3, 4)); },
     .second  = [] {
-      wave({22, 23}, in(4, 6), {.rides = true, .tied = true});
+      wave({22, 23}, in(4, 6), {.rides = true, .beam = true, .tied = true, .size = .5});
       if (gap() < 20) go(-2, in(4, 13));
       if (gap() > 100) go(4, in(4, 13));
     },
@@ -1337,7 +1358,7 @@ void fighters101to200() {
       hit(in(3, 5));
     },
     .second  = [] { pace(.5);  go(-6, past(3, 9));  shot({20, 39}, in(5, 7)); },
-    .special = [] { opening(11, 25);  pace(.4);  cry("snd_ChargeBlast01", in(2, 4));  burst({5, 46}, in(13, 14)); },
+    .special = [] { opening(11, 25);  pace(.4);  cry("snd_ChargeBlast01", in(2, 4));  ray({5, 46}, in(13, 14)); },
     .own     = {{walk, [] { go(std::clamp(me->combo * .5 + 3, 4., 8.)); }}},
   };
 
@@ -1396,7 +1417,7 @@ void fighters101to200() {
     .first   = [] {
       pace(.4);
       if (gap() > 40) go(5, in(3, 6));
-      wave({25, 25}, in(3, 5), {.rides = true, .tied = true});
+      wave({25, 25}, in(3, 5), {.rides = true, .tied = true, .size = 1.4});
     },
     .second  = [] { pace(.5);  shot({9, 29}, in(5, 7), aimed); },
     .special = [] {
@@ -1426,7 +1447,7 @@ void fighters101to200() {
       pace(below(36) ? .28 : .4);
       cry("snd_Cry51_00", in(1, 2));
       for (int f : {14, 22, 30}) {
-        burst({11, 40}, in(f, f + 2));
+        burst({11, 40}, in(f, f + 2), {.size = 2});
         sound("snd_Snore", in(f, f + 2));
       }
       push(0);

@@ -230,7 +230,7 @@ constexpr NamedLook namedLooks[] = {
     {"obj_SuperSpirit", Shape::Puff, Ice},
     {"obj_Crimson_Mist", Shape::Puff, Crimson},
     {"obj_Player_Bird", {}, {}, "d12_walk"},
-    {"obj_Alpha_Dragon", {}, {}, "d151_idle"},
+    {"obj_Alpha_Dragon", {}, {}, "d124_idle"},
     {"obj_Soxvurk_Apocalypse", Shape::Star, Gold},
     {"obj_TaezpireBanana", {}, {}, "banana, yellow"},
     {"obj_Taezpire_Microphone", {}, {}, "mace, silver"},

@@ -185,7 +185,7 @@ static void fightBeside(Attack& dragon)
   dragon.xscale = dragon.x < foe->x ? 1 : -1;
   dragon.alpha = std::clamp((dragon.endless ? dragon.age : dragon.life - dragon.age) / 40., 0., 1.);
   int beat = dragon.endless && dragon.age >= arrives ? (dragon.age - arrives) % round : round;
-  dragon.with.look = beat < 20 ? "d151_atk02" : nullptr;
+  dragon.with.look = beat < 20 ? "d124_atk02" : nullptr;
   if (beat != breathes) return;
   double ahead = dragon.x + 22 * dragon.xscale - me->x;
   shot({ahead * me->facing, me->y - dragon.y + 34}, now, {.aimed = true, .look = "spr_ball25"});
