@@ -14,13 +14,6 @@ static void updraft(double speed) {
 // A hurt foe rises and falls with the fighter.
 static void bearUp(double faster = 0) { if (foe->isHurt()) foe->vspeed = me->vspeed - faster; }
 
-// A ray out of its mouth or its cannon; burst is for what explodes.
-static Attack* ray(Place muzzle, Frames f) {
-  Box body = me->box();
-  muzzle.x = std::min(muzzle.x, (body.right - body.left) / 2 + 8);     // it begins at the body, however slim that is
-  return burst(muzzle, f, {.rides = true, .beam = true});
-}
-
 static void hideInBook(Frames f) {
   low(f);
   prop("notebook, purple", {0, 10}, f, {.tied = true, .size = 1.5});
@@ -317,7 +310,7 @@ void fighters101to200() {
       opening(13, 25);
       pace(.4);
       sound("snd_Charge", in(3, 3.5));
-      if (Attack* bolt = ray({10, 46}, in(15, 17))) bolt->life = 60;
+      if (Attack* bolt = burst({10, 46}, in(15, 17), beam)) bolt->life = 60;
       replay(3, in(22, 24), 14);
     },
   };
@@ -433,7 +426,7 @@ void fighters101to200() {
     .special = [] {
       opening(13, 25);
       pace(.4);
-      ray({3, 41}, in(14, 16));
+      burst({3, 41}, in(14, 16), {.rides = true, .beam = true});
       go(-.4, in(14, 17));
       hover(in(14, 17));
       replay(2, in(17, 18), 14);
@@ -453,7 +446,7 @@ void fighters101to200() {
   fighter(132, 2).special = [] {
     opening(9, 25);
     pace(.4);
-    ray({23, 23}, in(11, 12));
+    burst({23, 23}, in(11, 12), {.rides = true, .beam = true});
     go(-.4, in(11, 17));
     hover(in(11, 17));
   };
@@ -488,7 +481,7 @@ void fighters101to200() {
       up(9, in(1, 2));
       go(-12, in(1, 8));
       cry(1, in(9, 11));
-      ray({24, 32}, in(10, 11));
+      burst({24, 32}, in(10, 11), {.rides = true, .beam = true});
       go(-.4, in(10, 23));
       hover(in(10, 23));
     },
@@ -544,7 +537,12 @@ void fighters101to200() {
     .walk = 4,
     .first   = [] { go(8.5, past(2, 6));  hit(in(3, 3.5)); },
     .second  = [] { shot({19, 26}, in(4, 6)); },
-    .special = [] { opening(8, 10);  pace(.4);  ray({53, 25}, in(10, 11));  go(-.4, in(10, 23)); },
+    .special = [] {
+      opening(8, 10);
+      pace(.4);
+      burst({28, 25}, in(10, 11), {.rides = true, .beam = true});
+      go(-.4, in(10, 23));
+    },
   };
 
   // Zoulhop: dashes through the air
@@ -658,7 +656,7 @@ void fighters101to200() {
       opening(12, 25);
       pace(.4);
       cry(1, in(14, 16));
-      ray({0, 33}, in(14, 15));
+      burst({0, 33}, in(14, 15), {.rides = true, .beam = true});
       go(-.4, in(14, 25));
     },
   };
@@ -679,7 +677,7 @@ void fighters101to200() {
       pace(past(11, 25) ? .9 : .4);
       shake(10, 6, "snd_stomp", in(5, 6));
       cry("snd_ChargeBlast01", in(8, 9));
-      ray({83, 47}, in(25, 26));
+      burst({58, 47}, in(25, 26), beam);
     },
     .own     = {{walk, [] { stride(2.5, "snd_Walk_Robot"); }}},
   };
@@ -706,7 +704,7 @@ void fighters101to200() {
       opening(6, 25);
       pace(below(6) ? .3 : .4);
       cry("snd_ChargeBlast01", in(1, 2));
-      ray({17, 61}, in(8, 10));
+      burst({17, 61}, in(8, 10), beam);
     },
   };
 
@@ -851,7 +849,12 @@ void fighters101to200() {
       bomb({35, 47}, in(5, 7), {.forward = 6, .up = 4});
       bomb({47, 39}, in(5, 7), {.forward = 9, .up = 5});
     },
-    .special = [] { opening(8, 25);  pace(.4);  cry("snd_ChargeBlast01", in(1, 2));  ray({30, 41}, in(10, 12)); },
+    .special = [] {
+      opening(8, 25);
+      pace(.4);
+      cry("snd_ChargeBlast01", in(1, 2));
+      burst({30, 41}, in(10, 12), beam);
+    },
   };
 
   // Tisjurk: hovers in bloom, while blasts run apart below it
@@ -934,7 +937,7 @@ void fighters101to200() {
       pace(below(8) ? .3 : .4);
       cry("snd_ChargeBlast01", in(1, 2));
       go(-6, past(7, 10));
-      ray({43, 54}, in(9, 11));
+      burst({43, 54}, in(9, 11), beam);
     },
   };
 
@@ -966,7 +969,7 @@ void fighters101to200() {
       pace(below(8) ? .3 : .32);
       cry("snd_Zunez_AtkSP", in(.2, 2));
       for (int f : {12, 22, 32})
-        if (Attack* jet = ray({41, 61}, in(f, f + 2))) jet->weaker = 2;
+        if (Attack* jet = burst({41, 61}, in(f, f + 2), beam)) jet->weaker = 2;
       if (foe->isHurt()) stun(160, in(12, 34));
     },
   };
@@ -1358,7 +1361,12 @@ void fighters101to200() {
       hit(in(3, 5));
     },
     .second  = [] { pace(.5);  go(-6, past(3, 9));  shot({20, 39}, in(5, 7)); },
-    .special = [] { opening(11, 25);  pace(.4);  cry("snd_ChargeBlast01", in(2, 4));  ray({5, 46}, in(13, 14)); },
+    .special = [] {
+      opening(11, 25);
+      pace(.4);
+      cry("snd_ChargeBlast01", in(2, 4));
+      burst({5, 46}, in(13, 14), beam);
+    },
     .own     = {{walk, [] { go(std::clamp(me->combo * .5 + 3, 4., 8.)); }}},
   };
 
