@@ -31,7 +31,7 @@ void Attack::onStep()
   ++age;
   frame += frameSpeed;
   if (rearm > 0 && --rearm == 0) canHit = true;
-  if (with.rides) hspeed = maker->hspeed, vspeed = maker->vspeed;
+  if (with.rides) hspeed = maker->hspeed, vspeed = maker->vspeed + maker->gravity - gravity;
   if (with.seeks) hspeed = target.x > x ? with.seeks : -with.seeks;
   if (with.beam)
     angle = std::clamp(std::atan2(y - target.middle(), std::abs(target.x - x)) * 180 / std::numbers::pi, -50., 15.);

@@ -12,18 +12,6 @@ namespace battle {
 static void cryOther(const char* sound, Frames f) { if (otherVoices()) cry(sound, f); }
 static void pain(const char* other) { otherVoices() ? cry(other, whole) : cry(2, whole); }
 
-// A blast that creeps after the foe, and a leap away from it.
-static void creepingBlast(double ahead, double camera = 0) {
-  opening(6, camera);
-  pace(past(16, 25) ? .3 : .4);
-  burst({ahead, 0}, in(8, 9), {.seeks = 2});
-  cry(1, in(8, 9));
-  kick(3.5, in(16, 16.5));
-  kick(.5, past(16, 25));
-  go(-6, past(16, 25));
-  push(2);
-}
-
 static void driftingBreath(Place mouth, Frames f) {
   go(-.2, f);
   stream(mouth, f);
@@ -943,7 +931,7 @@ void fighters1to100() {
     .special = [] {
       opening(6);
       pace(.3);
-      kick(8, in(8, 8.4));
+      kick(8, in(8, 8.3));
       go(-6, past(8, 12));
       bomb({9, 26}, in(8, 9), {.up = 5, .lob = {25, 4, 15}, .midAir = true});
     },

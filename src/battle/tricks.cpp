@@ -28,6 +28,7 @@ void dig(const char* picture)
 {
   pose(picture);
   hover();
+  lasts(8);
   if (over()) next(tunnel);
 }
 
@@ -42,6 +43,14 @@ void tunnelOn(double surfacesAt, double waveAhead, const char* picture)
   wave({waveAhead, 0}, now, {.look = "spr_GroundShake05"});
   sound("snd_stomp", now);
   next(jump);
+}
+
+void digWhenFar()
+{
+  bool isReady = me->state < guard && !me->waiting && !me->isStill() && me->onFloor() && !fight->isOver;
+  if (!isReady || gap() < 50) return;
+  cry(2, now);
+  next(burrow);
 }
 
 void rush(Frames frames, double speed, double nearEnough)
@@ -109,6 +118,18 @@ void toss(double speed)
 }
 
 void homeIn(Attack& a) { a.moveTowards(foe->x, foe->middle(), 10); }
+
+void creepingBlast(double ahead, double camera, double speed)
+{
+  opening(6, camera);
+  pace(past(16, 25) ? .3 : .4);
+  burst({ahead, 0}, in(8, 9), {.seeks = speed});
+  cry(1, in(8, 9));
+  kick(3.5, in(16, 16.5));
+  kick(.5, past(16, 25));
+  go(-6, past(16, 25));
+  push(2);
+}
 
 // ---- rain -----------------------------------------------------------------------------------------------------------
 

@@ -18,6 +18,7 @@ void doubleBreath(Place mouth, Place throat, Frames, Range up = {-3, 3}, Range t
 constexpr State burrow = 7.5, tunnel = 7.6;
 void dig(const char* picture = "burry");                        // goes on to tunnel
 void tunnelOn(double surfacesAt = 71, double waveAhead = 15, const char* picture = "walk02");   // comes up with a jump
+void digWhenFar();                                              // for always: goes under as soon as the foe is far away
 void rush(Frames, double speed = 7, double nearEnough = 20);    // level at the foe; once near, straight ahead
 
 // ---- in the air ----------------------------------------------------------------------------------------------------
@@ -42,6 +43,8 @@ void awaitBurst(Frames, double back, int most = 90);
 void march(int blasts, double begins, double nearest = 40, double apart = 35);
 void toss(double speed);                                        // a hurt foe that touches a burst is thrown up
 void homeIn(Attack&);                                           // s->act = homeIn: flies after the foe
+// The whole special: a blast creeps after the foe while the fighter leaps away from it.
+void creepingBlast(double ahead, double camera = 0, double speed = 2);
 
 // ---- rain ----------------------------------------------------------------------------------------------------------
 
