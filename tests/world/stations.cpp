@@ -1,5 +1,6 @@
-// The trolleys and those who hold their stations.
+// The ways between places and those who hold them, and what places sound like.
 #include "battle/room.h"
+#include "data/sounds.h"
 #include "frame/dialogue.h"
 #include "player.h"
 #include "world/place.h"
@@ -10,12 +11,13 @@
 namespace {
 
 struct Traveller : Player {
-  Traveller() : Player(room_Village_Origins)
+  explicit Traveller(const Room& start = room_Village_Origins) : Player(start)
   {
     Creature& hero = save->active() = challengeOpponent(3, 99);
     hero.Maxxp = 1e9;
-    hero.hpTRAIN = hero.atkTRAIN = hero.spatkTRAIN = 90'000;
+    hero.hpTRAIN = hero.atkTRAIN = hero.spatkTRAIN = 900'000;
     recompute(hero);
+    hero.hp = hero.maxhp;
     wait(40);
   }
 
@@ -115,4 +117,44 @@ TEST(Stations, WhoeverBeatsTheGuardiansReachesEveryMapAndReturns)
   Traveller traveller;
   ASSERT_NO_FATAL_FAILURE(traveller.openAllFrom(mapWithIndex(17)));
   for (const MapRow& map : maps()) EXPECT_TRUE(isOpen(map) || !map.guardian.level) << map.name;
+}
+
+TEST(DarkArea, OnlyAWonFightFreesTheView)
+{
+  Traveller traveller(room_Dark_Area);
+  auto* keeper = oldest<story::obj_Vekk_NPC>();
+  ASSERT_TRUE(keeper);
+  auto look = [&] {
+    traveller.press(200, 200), traveller.move(260, 260), traveller.wait(), traveller.release(260, 260);
+    traveller.wait(5);
+    return stage->scene().view.y;
+  };
+  EXPECT_EQ(look(), 636);
+  ASSERT_TRUE(traveller.tap(*keeper));
+  traveller.read();
+  traveller.answer(1);
+  traveller.read();
+  ASSERT_NO_FATAL_FAILURE(traveller.win());
+  ASSERT_TRUE(traveller.waitFor(room_Dark_Area));
+  traveller.wait(60);
+  traveller.read();
+  EXPECT_LT(look(), 636);
+}
+
+TEST(Places, PlayTheTrackOfTheHour)
+{
+  using namespace std::chrono;
+  struct {
+    const Room& room;
+    int hour;
+    SoundRef track;
+  } rows[] = {{room_DinaPlains, 19, BGM_Dina_Plains_day},  {room_DinaPlains, 20, BGM_Dina_Plains_night},
+              {room_DinaPlains, 4, BGM_Dina_Plains_night}, {room_DinaPlains, 5, BGM_Dina_Plains_day},
+              {room_Wave_Coast, 23, BGM_Wave_Coast},       {room_Server_City, 22, BGM_ServerCity_Night}};
+  for (auto& row : rows) {
+    Player player(1, local_days{2026y / 6 / 1} + hours{row.hour}, "");
+    stage->enter(row.room);
+    player.wait(4);
+    EXPECT_TRUE(audio->isPlaying(row.track)) << row.room.name << " at " << row.hour;
+  }
 }
