@@ -12,18 +12,18 @@ void obj_DungeonDoor::onStep()
   if (camera && camera->isDragging()) onLeave({}); // the land moves, nobody knocks
 }
 
-void obj_DungeonDoor::enter()
+bool enterDungeon(Id ID, int floors)
 {
-  if (!RoomTransition(Curtain::Action, room_D_Dungeon)) return;
+  if (!RoomTransition(Curtain::Action, room_D_Dungeon)) return false;
   session->D_DungID = ID;
-  session->D_DungTopFloor = MaxFloors;
+  session->D_DungTopFloor = floors;
   session->D_Dung_Cur_Floor = 1;
+  return true;
 }
 
 void obj_DungeonDoor::onDraw(Painter& painter) const
 {
   Instance::onDraw(painter);
   if (alpha < 1) return;
-  std::string floors = std::to_string(MaxFloors) + " floors";
-  painter.shadowedText(x, box().top - 12, floors, white, 0xff0c1030, Align::Centre);
+  painter.shadowedText(x, box().top - 14, name, white, art::night, Align::Centre);
 }

@@ -3,9 +3,12 @@
 #include "data/id.h"
 #include "frame/button.h"
 
+bool enterDungeon(Id ID, int floors); // false: another transition runs
+
 struct obj_DungeonDoor : Kind<obj_DungeonDoor, Button> {
   Id ID; // of the dungeon
   int MaxFloors = 1;
+  std::string_view name;
   Timer opens{this, &obj_DungeonDoor::enter}; // by itself, when a story asks for it
 
   obj_DungeonDoor() { pinned = false; }
@@ -15,5 +18,5 @@ struct obj_DungeonDoor : Kind<obj_DungeonDoor, Button> {
   void onDraw(Painter&) const override;
 
 private:
-  void enter();
+  void enter() { enterDungeon(ID, MaxFloors); }
 };

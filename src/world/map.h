@@ -26,6 +26,7 @@ struct Guardian {
 };
 
 struct DungeonDoor {
+  std::string_view name;
   Id ID;
   int MaxFloors = 0, look = 0;
 };

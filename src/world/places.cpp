@@ -112,6 +112,7 @@ void buildDoors(obj_Land& land, const MapRow& map)
     door.sprite = art::doorPicture(map.doors[i].look);
     door.ID = map.doors[i].ID;
     door.MaxFloors = map.doors[i].MaxFloors;
+    door.name = map.doors[i].name;
     land.block({door.x - 36, door.y - 14, door.x + 36, door.y + 2});
   }
 }

@@ -12,6 +12,7 @@
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 #include "state/session.h"
+#include "world/door.h"
 #include "world/map.h"
 #include "world/place.h"
 #include "world/wild_gear.h"
@@ -30,6 +31,14 @@ struct Stop {
   int x, y;
   art::Ramp ramp;
   std::string_view sign;
+
+  // Some dungeons have no door on a map. A quest opens them from one of its steps on.
+  std::string_view domain = "";
+  Id ID = {};
+  int MaxFloors = 0, quest = 0;
+  double step = 0;
+
+  const MapRow* map() const { return findMap(*room); } // null for dungeons
 };
 const std::vector<Stop>& stops()
 {
@@ -48,11 +57,20 @@ const std::vector<Stop>& stops()
       {room_Puljell_House, 72, 96, art::Green, "dragon"}, {room_Net_Ocean_Deep, 24, 112, art::Blue, "waves"},
       {room_Palette_Amazon, 214, 196, art::Pink, "plant"}, {room_Kernel_Zone, 356, 72, art::Violet, "chip"},
       {room_Land_of_Holiday, 250, 60, art::Cyan, "holy"}, {room_Profane_Yard, 352, 262, art::Purple, "skull"},
+
+      {room_D_Dungeon, 304, 174, art::Magenta, "spike", "Chaos Tower", 200, 100, 81, 2},
+      {room_D_Dungeon, 122, 188, art::Magenta, "leaf", "Hidden Domain", 201, 13, 84, 1},
+      {room_D_Dungeon, 170, 52, art::Magenta, "fish", "Fishing Domain", 202, 13, 88, 1},
+      {room_D_Dungeon, 318, 98, art::Crimson, "skull", "Patch Domain", 204, 15, 65, 20},
+      {room_D_Dungeon, 242, 146, art::Crimson, "skull", "Mega Domain", 205, 15, 65, 22},
+      {room_D_Dungeon, 180, 210, art::Crimson, "skull", "Data Domain", 206, 15, 65, 24},
+      {room_D_Dungeon, 362, 112, art::Magenta, "dragon", "Last Domain", 208, 13, 65, 45},
   };
   // clang-format on
   return rows;
 }
 const Stop& stopIn(const MapRow& map) { return *std::ranges::find(stops(), map.room, &Stop::room); }
+bool isOpen(const Stop& stop) { return stop.map() ? isOpen(*stop.map()) : save->quest[stop.quest] >= stop.step; }
 
 void paintIsland(Image& view, int)
 {
@@ -86,31 +104,30 @@ std::string wayTo(const MapRow& map)
 }
 
 struct obj_Map_Button : Kind<obj_Map_Button, Button> {
-  const MapRow* map = nullptr;
+  const Stop* stop = nullptr;
   obj_Map_Button() { setSize(24, 24); }
   void onTap() override;
   void onDraw(Painter&) const override;
 };
 
 struct obj_Map_Panel : Kind<obj_Map_Panel> {
-  const MapRow* chosen = nullptr;
+  const Stop* chosen = nullptr;
   obj_Map_Panel() { depth = 100; }
   void onDraw(Painter&) const override;
 
 private:
-  void drawInhabitants(Painter&) const;
+  void drawInhabitants(Painter&, const MapRow&) const;
 };
 
-const MapRow& chosenMap() { return *oldest<obj_Map_Panel>()->chosen; }
+const Stop& chosenStop() { return *oldest<obj_Map_Panel>()->chosen; }
 
-void obj_Map_Button::onTap() { oldest<obj_Map_Panel>()->chosen = map; }
+void obj_Map_Button::onTap() { oldest<obj_Map_Panel>()->chosen = stop; }
 
 void obj_Map_Button::onDraw(Painter& painter) const
 {
   art::Box b = area();
-  const Stop& stop = stopIn(*map);
-  art::drawStop(painter.picture(), b.x + 12, b.y + 12, stop.ramp, stop.sign, isOpen(*map),
-                isFocused || map == &chosenMap());
+  art::drawStop(painter.picture(), b.x + 12, b.y + 12, stop->ramp, stop->sign, isOpen(*stop),
+                isFocused || stop == &chosenStop());
 }
 
 void obj_Map_Panel::onDraw(Painter& painter) const
@@ -125,25 +142,28 @@ void obj_Map_Panel::onDraw(Painter& painter) const
   constexpr std::string_view title = "Where to?";
   art::drawMapName(view, 62 + titleFont.width(title) / 2, 9, title);
   art::drawWallet(view, long(save->Money));
-  art::drawWindow(view, {390, 44, 142, 250}, chosen->name, isOpen(*chosen) ? art::Teal : art::Steel);
+  const MapRow* map = chosen->map();
+  std::string_view name = map ? map->name : chosen->domain;
+  art::drawWindow(view, {390, 44, 142, 250}, name, isOpen(*chosen) ? art::Teal : art::Steel);
   art::Box window{397, 68, 128, 62};
-  std::vector<Id> species = speciesOf(*chosen);
   SpriteRef somebody;
-  for (Id id : species)
-    if (!somebody && save->bios[id.whole()]) somebody = creaturePicture(id, "idle");
+  if (map)
+    for (Id id : speciesOf(*map))
+      if (!somebody && save->bios[id.whole()]) somebody = creaturePicture(id, "idle");
   art::drawLandscape(view, window, art::landscapeAround(chosen->room->name), somebody, double(stage->steps()) * 0.2);
-  if (!isOpen(*chosen)) {
-    art::shade(view, window, art::night, 0.6);
-    art::writeParagraph(view, 398, 140, 126, wayTo(*chosen), {}, 12);
-  } else if (chosen->isHunted()) drawInhabitants(painter);
-  else art::writeParagraph(view, 398, 140, 126, "Nobody hunts here.", {}, 12);
+  auto say = [&](std::string_view words) { art::writeParagraph(view, 398, 140, 126, words, {}, 12); };
+  if (!isOpen(*chosen)) art::shade(view, window, art::night, 0.6);
+  if (!map) say("A dungeon with " + std::to_string(chosen->MaxFloors) + " floors.");
+  else if (!isOpen(*map)) say(wayTo(*map));
+  else if (map->isHunted()) drawInhabitants(painter, *map);
+  else say("Nobody hunts here.");
 }
 
-void obj_Map_Panel::drawInhabitants(Painter& painter) const
+void obj_Map_Panel::drawInhabitants(Painter& painter, const MapRow& map) const
 {
-  std::vector<Id> species = speciesOf(*chosen);
+  std::vector<Id> species = speciesOf(map);
   auto isMet = [](Id id) { return save->bios[id.whole()] > 0; };
-  Span levels = chosen->levels();
+  Span levels = map.levels();
   painter.text(398, 137, "Wild Vekkan", art::labelColour);
   painter.text(524, 137, "Lv " + std::to_string(levels.least) + " - " + std::to_string(levels.most), art::gold,
                Align::Right);
@@ -171,25 +191,30 @@ struct obj_Map_Here : Kind<obj_Map_Here> {
   }
 };
 
-std::string whyNotThere() { return isOpen(chosenMap()) ? "" : wayTo(chosenMap()); }
+void travel()
+{
+  const Stop& stop = chosenStop();
+  if (stop.map()) travelTo(stop.room);
+  else enterDungeon(stop.ID, stop.MaxFloors);
+}
+std::string whyNotThere() { return isOpen(chosenStop()) ? "" : wayTo(*chosenStop().map()); }
 
 void begin()
 {
   if (save->music && !audio->isPlaying(BGM_BattleSelection_Screen)) audio->loop(BGM_BattleSelection_Screen);
-  create<obj_Map_Panel>(0, 0).chosen = &mapWithIndex(session->lastMap);
+  create<obj_Map_Panel>(0, 0).chosen = &stopIn(mapWithIndex(session->lastMap));
   for (const Stop& stop : stops()) {
-    const MapRow& map = *findMap(*stop.room);
-    if (!map.months.empty() && !isOpen(map)) continue; // nobody has ever seen it out of season
-    create<obj_Map_Button>(stop.x - 12, stop.y - 12).map = &map;
+    bool isAlwaysThere = stop.map() && stop.map()->months.empty(); // others are unknown before their time
+    if (isAlwaysThere || isOpen(stop)) create<obj_Map_Button>(stop.x - 12, stop.y - 12).stop = &stop;
   }
   create<obj_Map_Here>(0, 0);
   create<obj_Gear_Overview>(396, 206);
-  auto& travel = create<obj_Text_Button>(398, 258);
-  travel.setSize(126, 29);
-  travel.words = "Travel", travel.key = "Enter", travel.ramp = art::Green;
-  travel.isMarked = true;
-  travel.action = [] { travelTo(chosenMap().room); };
-  travel.refuses = whyNotThere;
+  auto& go = create<obj_Text_Button>(398, 258);
+  go.setSize(126, 29);
+  go.words = "Travel", go.key = "Enter", go.ramp = art::Green;
+  go.isMarked = true;
+  go.action = travel;
+  go.refuses = whyNotThere;
 }
 
 }
