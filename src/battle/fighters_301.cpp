@@ -34,8 +34,17 @@ static void doubleStrike() {
   lasts(10);
 }
 
+// The special of those who stand and rage: fire breaks out all around, as far as the blow reaches.
+static void rage(Frames blow, Frames fire) {
+  hit(blow, {.size = 2});
+  Attack* flame = burst({between(-50, 70), between(20, 60)}, every(5, fire), {.size = .5});
+  if (!flame) return;
+  flame->harms = false;
+  flame->life = 12;
+}
+
 // The special of those who gather a great blast, and are heard doing so.
-static void chargedBlast(double opens, double camera, Place muzzle, Frames noise = in(1, 2), With with = {}) {
+static void chargedBlast(double opens, double camera, Place muzzle, Frames noise = in(1, 2), With with = beam) {
   opening(opens, camera);
   cry("snd_ChargeBlast01", noise);
   burst(muzzle, in(opens + 1, opens + 3), with);
@@ -45,7 +54,7 @@ static void chargedBlast(double opens, double camera, Place muzzle, Frames noise
 static void recoilingBlast(double opens, double camera, Place muzzle, double back) {
   opening(opens, camera);
   pace(.4);
-  burst(muzzle, in(opens + 2, opens + 4), {.rides = true});
+  burst(muzzle, in(opens + 2, opens + 4), {.rides = true, .beam = true});
   go(-back, in(opens + 2, opens + 15));
   hover(in(opens + 2, opens + 15));
 }
@@ -66,8 +75,9 @@ static void dragAndToss() {
 constexpr const char* spirit = "obj_SuperSpirit";
 
 static void callSpirit() {
-  Attack* singer = prop(spirit, {21, 0}, in(8, 10));
+  Attack* singer = prop(spirit, {21, 0}, in(8, 10), {.look = "d351_win"});    // its own, and you can see through it
   if (!singer) return;
+  singer->alpha = .5;
   singer->life = 150;
   singer->act = [](Attack& a) { a.vspeed *= .8; };
 }
@@ -78,7 +88,7 @@ static void beat(Frames f, bool isLoud) {
   sound("snd_Song02", now);
   for (Attack* singer : mine(Strike::prop, spirit)) {
     singer->vspeed = -4;
-    if (isLoud) burst({(singer->x - me->x) * me->facing, me->y - singer->y + 50}, now);
+    if (isLoud) burst({(singer->x - me->x) * me->facing, me->y - singer->y + 50}, now, {.size = 2});
   }
 }
 
@@ -209,7 +219,7 @@ void fighters301to400() {
     .special = [] {
       opening(7, 25);
       pace(.5);
-      low(below(19));
+      low(in(7, 19));
       rush(in(10, 19));
       turn(past(10, 17));
       if (burst({0, 0}, in(20, 22))) up(6);
@@ -335,7 +345,7 @@ void fighters301to400() {
       pose("atkSP_start", below(12));
       pace(past(12, 67) ? .9 : .4);
       climb(5, 14, in(14, 69));
-      hit(in(20, 22));
+      rage(in(20, 22), in(20, 67));
     },
     .own     = {{won, [] { pace(.3); }}},
   };
@@ -355,7 +365,7 @@ void fighters301to400() {
       pose("atkSP_start", below(10));
       pace(in(11, 70) ? .7 : .4);
       cry(1, in(10, 11));
-      hit(in(10, 12));
+      rage(in(10, 12), in(11, 70));
     },
     .own     = {{walk, [] { go(isNight() ? 6 : 4); }}},
   };
@@ -423,7 +433,7 @@ void fighters301to400() {
       pace(below(7) ? .3 : .4);
       go(-12, in(1, 5));
       up(7, in(1, 1.8));
-      burst({23, 30}, in(7, 9));
+      burst({23, 30}, in(7, 9), beam);
     },
   };
 
@@ -484,7 +494,7 @@ void fighters301to400() {
       cry("snd_fire_L", in(4, 11));
     },
     .second  = [] { pace(.4);  shot({29, 64}, in(4, 6)); },
-    .special = [] { opening(12, 35);  pace(.4);  burst({18, 35}, in(14, 16)); },
+    .special = [] { opening(12, 35);  pace(.4);  burst({18, 35}, in(14, 16), beam); },
     .own     = {{walk, [] { pose("idle");  go(3); }}},
   };
 
@@ -557,7 +567,7 @@ void fighters301to400() {
         if (Attack* extra = shot({23, 13}, in(4, 6), {.up = between(-2, 6)})) extra->weaker = 1.4;
     },
     .second  = [] { pace(.5);  shot({40, 33}, in(4, 6), aimed); },
-    .special = [] { opening(20, 35);  pace(.4);  burst({31, 31}, in(21, 23)); },
+    .special = [] { opening(20, 35);  pace(.4);  burst({31, 31}, in(21, 23), beam); },
   };
 
   // Thiosbant
@@ -569,7 +579,7 @@ void fighters301to400() {
       opening(9, 25);
       pace(.4);
       sound("snd_ChargeBlast01", in(3, 4));
-      burst({52, 64}, in(11, 13));
+      burst({52, 64}, in(11, 13), beam);
       cry(1, in(27, 29));
     },
   };
@@ -649,7 +659,7 @@ void fighters301to400() {
     .second  = [] { bomb({44, 46}, in(4, 6), aimed); },
     .special = [] {
       pace(below(11) ? .3 : below(22) ? .5 : .4);
-      chargedBlast(22, 30, {18, 44}, in(11, 12), {.tied = true});
+      chargedBlast(22, 30, {18, 44}, in(11, 12), {.beam = true, .tied = true});
       lasts(34);
     },
   };
@@ -669,7 +679,7 @@ void fighters301to400() {
       if (gap() > 25) go(16, in(13, 42));
       go(-6, in(44, 59));
       hover(in(44, 59));
-      burst({14, 43}, in(46, 48), {.rides = true});
+      burst({14, 43}, in(46, 48), {.rides = true, .beam = true});
     },
   };
 
@@ -718,7 +728,7 @@ void fighters301to400() {
   fighter(359) = Style{
     .first   = [] { pace(.4);  go(-4, past(4, 7));  bomb({45, 48}, in(5, 7), aimed); },
     .second  = [] { pace(.55);  sound("snd_swing", in(7, 9));  spreadShots({-28, 48}, {17, 48}, in(7, 9), .5); },
-    .special = [] { pace(.4);  chargedBlast(10, 30, {39, 48}, in(1, 2), {.tied = true});  lasts(22); },
+    .special = [] { pace(.4);  chargedBlast(10, 30, {39, 48}, in(1, 2), {.beam = true, .tied = true});  lasts(22); },
   };
 
   // Tarquith: Dragon Mode (Black): breathes fire
@@ -809,7 +819,7 @@ void fighters301to400() {
       pace(below(8) ? .3 : .4);
       cry("snd_ChargeBlast01", in(1, 2));
       go(-6, past(7, 10));
-      burst({43, 54}, in(9, 11));
+      burst({43, 54}, in(9, 11), beam);
     },
   };
 
@@ -906,7 +916,7 @@ void fighters301to400() {
       opening(11, 25);
       pace(below(12) ? .3 : .4);
       cry("snd_ChargeBlast01", in(4, 5));
-      burst({6, 14}, in(12, 14));
+      burst({6, 14}, in(12, 14), beam);
       cry(1, in(25, 26));
     },
   };
@@ -921,7 +931,7 @@ void fighters301to400() {
       spreadShots({23, 42}, {38, 25}, in(6, 8));
       shot({33, 33}, in(6, 8));
     },
-    .special = [] { opening(8, 25);  pace(below(9) ? .3 : .4);  cry(3, in(1, 3));  burst({42, 20}, in(10, 12)); },
+    .special = [] { opening(8, 25);  pace(below(9) ? .3 : .4);  cry(3, in(1, 3));  burst({42, 20}, in(10, 12), beam); },
   };
 
   // Boukzez: faster on stone; whimpers twice, then roars
@@ -935,7 +945,7 @@ void fighters301to400() {
       cry(2, in(10, 12));
       cry(1, in(17, 19));
       cry(1, in(20, 21));
-      burst({22, 37}, in(17, 19));
+      burst({22, 37}, in(17, 19), beam);
     },
     .own     = {{walk, [] { go(on(stony) ? 5.2 : 4.2); }}},
   };
@@ -982,7 +992,7 @@ void fighters301to400() {
       if (gap() > 20) go(12, in(9, 37));
       go(-6, in(38, 54));
       hover(in(38, 54));
-      burst({32, 50}, in(40, 42), {.rides = true});
+      burst({32, 50}, in(40, 42), {.rides = true, .beam = true});
     },
   };
 
