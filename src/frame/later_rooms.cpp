@@ -45,9 +45,7 @@ LATER(room_Select_Challenge, later("Challenges", "Here will be the board with te
 LATER(room_Infinity_Mode, later("Infinity", "Here waves without end will begin.", room_Select_Battle_Mode, rust));
 LATER(room_Infinity_PitStop, later("Pit stop", "Here the prizes of the last waves will wait.", room_Infinity_Mode, rust));
 
-// shops, belongings, decorations, skills
-LATER(room_Loja, later("Item shop", "Here will be goods for Bits.", room_MainRoom));
-LATER(room_Loja_Core, later("Core shop", "Here will be goods for cores.", room_MainRoom));
+// decorations, medals, skills
 LATER(room_Decorations, later("Decorations", "Here will be the parts of the home.", room_Database));
 LATER(room_Deco_BG, later("Walls", "Here will be walls for the home.", room_Database));
 LATER(room_Deco_Floor, later("Floors", "Here will be floors for the home.", room_Database));

@@ -1,0 +1,33 @@
+#include "town/bought_text.h"
+
+#include "stage/painter.h"
+
+#include <cmath>
+
+obj_bought_text::obj_bought_text()
+{
+  pinned = true;
+  depth = -1'000'000;
+  fades = 15;
+}
+
+void obj_bought_text::fade()
+{
+  if (--strength == 0) remove();
+  else fades = 1;
+}
+
+void obj_bought_text::onDraw(Painter& painter) const
+{
+  std::string text = (isSell ? "+ " : "- ") + std::to_string(long(std::floor(TotalPrice)));
+  Colour faded = Colour(strength * 255 / 10) << 24, colour = isSell ? 0x00d03b : 0xff0000;
+  painter.text(x + 1, y + YY + 1, text, faded, Align::Right);
+  painter.text(x, y + YY, text, faded | colour, Align::Right);
+}
+
+void showAmount(double amount, bool isGained)
+{
+  auto& text = create<obj_bought_text>(525, 25);
+  text.TotalPrice = amount;
+  text.isSell = isGained;
+}

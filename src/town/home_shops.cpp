@@ -1,0 +1,146 @@
+// The two shops at home, without a keeper: one sells for Bits, one for cores. All goods lie on the shelf; the card beside
+// it tells about the chosen one and how many of it to buy.
+#include "belongings/item_words.h"
+#include "data/icons.h"
+#include "data/sounds.h"
+#include "data/sources.h"
+#include "frame/menu_room.h"
+#include "frame/popups.h"
+#include "frame/sound_switches.h"
+#include "stage/painter.h"
+#include "state/inventory.h"
+#include "state/save.h"
+#include "town/bought_text.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int perRow = 6, cellWidth = 47, cellHeight = 34, most = 99;
+constexpr art::Box shelf{10, 46, perRow*cellWidth + 9, 206}, card{306, 46, 226, 206};
+
+struct obj_item_info : Kind<obj_item_info> { // the chosen good
+  int Iam = -4, amountToBuy = 1;
+  bool forCores = false;
+
+  obj_item_info() { pinned = true; }
+  const Item* item() const { return findItem(Iam); }
+  double total() const { return item() ? double(amountToBuy) * item()->price : 0; }
+  double& purse() const { return forCores ? save->VekkCore : save->Money; }
+  void onDraw(Painter&) const override;
+};
+
+obj_item_info& chosenGood() { return *oldest<obj_item_info>(); }
+
+void obj_item_info::onDraw(Painter& painter) const
+{
+  Image& view = painter.picture();
+  art::drawPanel(view, shelf);
+  const Item* good = item();
+  art::drawWindow(view, card, good ? good->name : "What would you like?", good ? art::Orange : art::Teal);
+  constexpr int x = card.x + 10, width = card.width - 20, right = card.x + card.width - 10;
+  if (!good) {
+    art::writeParagraph(view, x, card.y + 27, width, "Tap a good to see what it does.", art::asLabel);
+    return;
+  }
+  art::Money money = forCores ? art::Money::Gems : art::Money::Bits;
+  art::drawCell(view, {x, card.y + 24, 40, 40}, itemIcon(Iam));
+  art::write(view, x + 48, card.y + 27, "You have", art::asLabel);
+  art::write(view, right, card.y + 27, std::to_string(save->Mitem[Iam]), art::asValue);
+  art::write(view, x + 48, card.y + 41, "Price", art::asLabel);
+  art::drawAmount(view, right - 12, card.y + 41, art::grouped(good->price), art::paleGold, money);
+  int y = art::writeParagraph(view, x, card.y + 71, width, good->description, art::asLabel) + 4;
+  for (const std::string& effect : effectsOf(*good)) y = art::writeParagraph(view, x, y, width, effect) + 2;
+
+  constexpr int below = card.y + 178;
+  art::drawPlate(view, {x + 32, below - 1, 30, 20}, art::trough);
+  art::write(view, x + 47, below + 5, std::to_string(amountToBuy), art::inCentre);
+  art::write(view, right - 92, below + 5, "Total", art::asLabel);
+  bool canPay = purse() >= total();
+  art::drawAmount(view, right - 12, below + 5, art::grouped(long(total())), canPay ? art::paleGold : art::notMetColour,
+                  money);
+}
+
+struct obj_Good : Kind<obj_Good, Button> {
+  int ID = 0;
+
+  obj_Good()
+  {
+    setSize(cellWidth - 2, cellHeight - 2);
+    sound = snd_Click01;
+  }
+  void onTap() override
+  {
+    if (chosenGood().Iam != ID) chosenGood().amountToBuy = 1;
+    chosenGood().Iam = ID;
+  }
+  void onDraw(Painter& painter) const override
+  {
+    Image& view = painter.picture();
+    art::Box box = area();
+    bool isChosen = chosenGood().Iam == ID, canPay = chosenGood().purse() >= findItem(ID)->price;
+    art::drawCell(view, box, isChosen || isFocused ? art::Cell::Marked : art::Cell::Filled);
+    const Image& picture = itemIcon(ID);
+    view.draw(picture, box.x + (box.width - picture.width) / 2, box.y + 12 - picture.height / 2);
+    art::writeOutlined(view, box.x + box.width - 3, box.y + box.height - 9, art::grouped(findItem(ID)->price),
+                       {canPay ? art::paleGold : art::notMetColour, art::Right});
+  }
+};
+
+void change(int by)
+{
+  int& amount = chosenGood().amountToBuy;
+  amount = amount + by < 1 ? most : amount + by > most ? 1 : amount + by;
+}
+
+std::string whyNoChange() { return chosenGood().item() ? "" : "Choose something first."; }
+
+void buy()
+{
+  obj_item_info& chosen = chosenGood();
+  double total = chosen.total();
+  if (chosen.purse() < total) {
+    warn(chosen.forCores ? 2 : 1, "you need " + art::grouped(long(std::ceil(total - chosen.purse()))) + " more");
+    return;
+  }
+  int bought = 0;
+  while (bought < chosen.amountToBuy && scr_itempick(chosen.Iam)) bought++;
+  double paid = double(bought) * chosen.item()->price; // nothing is paid that found no place
+  chosen.purse() -= paid;
+  showAmount(paid);
+  PlaySoundFX(snd_buy);
+  chosen.Iam = -4;
+  chosen.amountToBuy = 1;
+}
+
+RoomRow shop(std::string title, std::span<const int> (*goods)(), bool forCores)
+{
+  auto stock = [=] { // when the room opens: the table of goods may be made after this row
+    int place = 0;
+    for (int item : goods()) {
+      create<obj_Good>(shelf.x + 5 + place % perRow * cellWidth, shelf.y + 3 + place / perRow * cellHeight).ID = item;
+      place++;
+    }
+  };
+  constexpr int y = card.y + 174;
+  return menuRoom(
+      {.title = std::move(title),
+       .BackRoom = room_MainRoom,
+       .track = BGM_Store,
+       .wallet = forCores ? Wallet::Cores : Wallet::Bits,
+       .lowerBar = 256,
+       .hint = forCores ? "Cores come from creatures that you convert in the storage."
+                        : "Bits come from fights, and from what you find."},
+      {.pieces = {at<obj_item_info>(0, 0, [=](obj_item_info& i) { i.forCores = forCores; }),
+                  textButton(
+                      {card.x + 8, y, 30, 26}, std::string(art::toLeft), art::Blue, [] { change(-1); }, whyNoChange),
+                  textButton(
+                      {card.x + 76, y, 30, 26}, std::string(art::toRight), art::Blue, [] { change(1); }, whyNoChange),
+                  textButton({418, 261, 114, 30}, "Buy", art::Green, buy, whyNoChange)},
+       .start = stock});
+}
+
+}
+
+const Room room_Loja = define<room_Loja>(shop("Item shop", homeShelf, false));
+const Room room_Loja_Core = define<room_Loja_Core>(shop("Core shop", coreShelf, true));
