@@ -6,14 +6,6 @@
 namespace battle {
 // clang-format off
 
-// While a burst of its own lasts, a hurt foe is blown upwards.
-static void updraft(double speed) {
-  if (foe->isHurt() && !mine(Strike::burst).empty()) foe->vspeed = -speed;
-}
-
-// A hurt foe rises and falls with the fighter.
-static void bearUp(double faster = 0) { if (foe->isHurt()) foe->vspeed = me->vspeed - faster; }
-
 static void hideInBook(Frames f) {
   low(f);
   prop("notebook, purple", {0, 10}, f, {.tied = true, .size = 1.5});

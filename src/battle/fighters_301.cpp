@@ -8,13 +8,6 @@ namespace battle {
 
 static bool isNight() { return hour() > 18 || hour() < 6; }
 
-// Breathes fire and leans back.
-static void breatheFire(Place mouth, Frames f, const char* noise = "snd_fire_M", Range forward = {4, 8}) {
-  go(-1, f);
-  stream(mouth, f, forward, {1, -3});
-  cry(noise, f);
-}
-
 // Sails down on the foe.
 static void feather(Place from, double up) {
   shot(from, in(4, 6), {.up = up, .weight = .2, .seeks = 4, .look = "obj_DaevulFeather"});

@@ -17,12 +17,6 @@ static void dive() {
   hit(in(5, 7));
 }
 
-// Runs the foe down, until it is so near.
-static void runDown(Frames f, double near, double speed = 15) {
-  pace(f ? .6 : .4);
-  if (gap() > near) go(speed, f);
-}
-
 // Breathes out, and leans back.
 static void breatheOut(Place mouth, Frames f, const char* noise, Range up = {3, -3}) {
   go(-1, f);

@@ -22,6 +22,13 @@ void doubleBreath(Place mouth, Place throat, Frames frames, Range up, Range thro
   hit({20, 0}, in(frames.begin, frames.begin + 1));
 }
 
+void breatheFire(Place mouth, Frames frames, const char* noise, Range forward)
+{
+  go(-1, frames);
+  stream(mouth, frames, forward, {1, -3});
+  cry(noise, frames);
+}
+
 // ---- under the ground -----------------------------------------------------------------------------------------------
 
 void dig(const char* picture)
@@ -115,6 +122,11 @@ void march(int blasts, double begins, double nearest, double apart)
 void toss(double speed)
 {
   if (foe->isHurt() && touching(Strike::burst)) foe->vspeed = -speed;
+}
+
+void updraft(double speed)
+{
+  if (foe->isHurt() && !mine(Strike::burst).empty()) foe->vspeed = -speed;
 }
 
 void homeIn(Attack& a) { a.moveTowards(foe->x, foe->middle(), 10); }
@@ -222,6 +234,19 @@ void callDragon(double ahead, Frames frames)
   dragon->endless = true;
   dragon->act = fightBeside;
   sound("snd_Cry40_01", now);
+}
+
+// ---- charges --------------------------------------------------------------------------------------------------------
+
+void runDown(Frames frames, double near, double speed, double faster)
+{
+  pace(frames ? faster : .4);
+  if (gap() > near) go(speed, frames);
+}
+
+void bearUp(double faster)
+{
+  if (foe->isHurt()) foe->vspeed = me->vspeed - faster;
 }
 
 // ---- grips ----------------------------------------------------------------------------------------------------------

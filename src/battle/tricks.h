@@ -13,6 +13,9 @@ void breathe(double opens, Frames blow, Frames strike, Place mouth);
 // The breath of the grown: two jets, and a blow right ahead when they begin.
 void doubleBreath(Place mouth, Place throat, Frames, Range up = {-3, 3}, Range throatUp = {6, -5});
 
+// A second technique: breathes fire, or whatever the noise is of, and leans back.
+void breatheFire(Place mouth, Frames, const char* noise = "snd_fire_M", Range forward = {4, 8});
+
 // ---- under the ground: {burrow, [] { dig(); }}, {tunnel, [] { tunnelOn(); }} ---------------------------------------
 
 constexpr State burrow = 7.5, tunnel = 7.6;
@@ -42,6 +45,7 @@ void awaitBurst(Frames, double back, int most = 90);
 // They march towards the foe, one every other frame, and drive it back.
 void march(int blasts, double begins, double nearest = 40, double apart = 35);
 void toss(double speed);                                        // a hurt foe that touches a burst is thrown up
+void updraft(double speed);                                     // a hurt foe is blown upwards as long as a burst lasts
 void homeIn(Attack&);                                           // s->act = homeIn: flies after the foe
 // The whole special: a blast creeps after the foe while the fighter leaps away from it.
 void creepingBlast(double ahead, double camera = 0, double speed = 2);
@@ -62,6 +66,11 @@ void companionsShoot(Frames, const char* name = bird);          // each of them,
 
 // A dragon that fights beside its maker until the next one is called.
 void callDragon(double ahead, Frames);
+
+// ---- charges -------------------------------------------------------------------------------------------------------
+
+void runDown(Frames, double near, double speed = 15, double faster = .6);   // runs at the foe until it is so near
+void bearUp(double faster = 0);                                 // a hurt foe rises and falls with the fighter
 
 // ---- grips ---------------------------------------------------------------------------------------------------------
 
