@@ -107,8 +107,8 @@ void awaitBlade(Flight flight)
 
 void awaitBurst(Frames frames, double back, int most)
 {
-  bool lasts = !mine(Strike::burst).empty() || !mine(Strike::shot).empty();
-  if (lasts && ++me->count < most && frames) skip(back);
+  bool isDue(frames), lasts = !mine(Strike::burst).empty() || !mine(Strike::shot).empty();
+  if (lasts && ++me->count < most && isDue) skip(back);
 }
 
 // ---- blasts ---------------------------------------------------------------------------------------------------------
