@@ -52,3 +52,50 @@ TEST(Moves, BeamsStrikeAllAlongTheirWayAndNoFarther)
     EXPECT_EQ(target.hp < whole, isHit) << ahead << " ahead, " << height << " up";
   }
 }
+
+TEST(Moves, DiversDiveOnTheirOwnFieldOnly)
+{
+  Ring ring;
+  for (auto [id, own] : {std::pair{429, aquatic}, {431, arid}})
+    for (Field field : {plain, aquatic, arid}) {
+      ring.prepare(id, 1, 28, 1, 1);
+      ring.now.field = field;
+      ring.now.opponent->post = true; // and never comes nearer
+      bool dives = false;
+      for (int step = 0; step < 30; ++step, ring.step()) dives |= ring.now.player->low;
+      EXPECT_EQ(dives, field == own) << id << " on field " << field;
+    }
+}
+
+TEST(Moves, NobodyIsTooFastToStrike)
+{
+  Ring ring;
+  for (int ahead = 20; ahead <= 140; ahead += 10) { // its first dash takes it past all of these, 50 pixels a step
+    ring.match(478, 1, 28, 1, 20, 1);
+    Fighter &dasher = *ring.now.player, &target = *ring.now.opponent;
+    double whole = target.hp;
+    ring.now.startSpecial(dasher);
+    double x = dasher.x + ahead;
+    for (int step = 0; step < 60 && dasher.frame < 14; ++step, ring.step()) {
+      target.enter(rest);
+      target.timer = 9;
+      target.x = x;
+    }
+    EXPECT_LT(target.hp, whole) << ahead << " ahead";
+  }
+}
+
+TEST(Moves, BubblesWeakenWhoeverRunsIntoThem)
+{
+  Ring ring;
+  ring.prepare(422, 1, 28, 1, 1);
+  Fighter& target = *ring.now.opponent;
+  target.strength = {640, 720};
+  target.post = true;
+  ring.now.player->enter(second);
+  for (int step = 0; step < 40; ++step, ring.step())
+    for (Attack& bubble : all<Attack>()) target.x = bubble.x;
+  EXPECT_LT(target.strength.attack, 640);
+  EXPECT_LT(target.strength.specialAttack, 720);
+  EXPECT_EQ(target.hp, target.maxHp);
+}

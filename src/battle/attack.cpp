@@ -13,7 +13,9 @@ Box Attack::reach() const
   if (strike == Strike::hit && maker) {
     Box body = maker->box();
     double half = ((body.right - body.left) / 2 + 12) * with.size;
-    return {x - half * 0.6 + 6 * maker->facing, body.top, x + half * 0.6 + half * 0.4 * maker->facing, body.bottom};
+    double run = std::abs(maker->hspeed) > 20 ? maker->hspeed : 0; // so fast, it strikes all that it runs through
+    return {x - half * 0.6 + 6 * maker->facing - std::max(0., run), body.top,
+            x + half * 0.6 + half * 0.4 * maker->facing - std::min(0., run), body.bottom};
   }
   double half = strike == Strike::burst || strike == Strike::wave ? 28 : strike == Strike::prop ? 10 : 8;
   if (strike == Strike::bomb && y >= floorLine) half = 22; // bursts

@@ -18,16 +18,16 @@ static void dive() {
 }
 
 // Breathes out, and leans back.
-static void breatheOut(Place mouth, Frames f, const char* noise, Range up = {3, -3}) {
+static void breatheOut(Place mouth, Frames f, const char* noise, const char* look = nullptr, Range up = {3, -3}) {
   go(-1, f);
-  stream(mouth, f, {4, 8}, up);
+  stream(mouth, f, {4, 8}, up, {.look = look});
   cry(noise, f);
 }
 
 // A thick jet that splashes down before the foe.
-static void spout(Place mouth, Place lip, Frames f) {
-  stream(mouth, f, {0, 12}, {-2, -6}, {.bounces = true});
-  stream(lip, f, {-2, 14}, {-3, -8}, {.bounces = true});
+static void spout(Place mouth, Place lip, Frames f, const char* look) {
+  stream(mouth, f, {0, 12}, {-2, -6}, {.bounces = true, .look = look});
+  stream(lip, f, {-2, 14}, {-3, -8}, {.bounces = true, .look = look});
 }
 
 // Its beam drifts back with it, and goes out when it is interrupted.
@@ -109,7 +109,7 @@ void fighters401to500() {
       if (past(23, 25) && !foe->isHurt()) skip(54);
       if (me->onFloor()) up(6, in(26, 27));
       go(-8, in(26, 30));
-      spout({52, 28}, {54, 28}, in(31, 48));
+      spout({52, 28}, {54, 28}, in(31, 48), "spr_FireBarr01");
       hit(in(31, 33));
       sound("snd_BigFlames01", in(31, 33));
       hold((foe->x - me->x) * me->facing, me->y - foe->y, below(48));
@@ -234,7 +234,7 @@ void fighters401to500() {
   // Jakquek: breathes water
   fighter(418) = fighter(417);
   fighter(418).first = [] { go(12, past(2, 6));  hit(in(3, 5)); };
-  fighter(418).second = [] { breatheOut({45, 30}, in(4, 9), "snd_Splash", {1, -3}); };
+  fighter(418).second = [] { breatheOut({45, 30}, in(4, 9), "snd_Splash", "spr_WaterBarr01", {1, -3}); };
 
   // Truwell: hops onto the foe; sends its blast after it
   fighter(419) = Style{
@@ -286,7 +286,7 @@ void fighters401to500() {
       opening(8, 25);
       pace(.3);
       cry("snd_Cry61_04", in(9, 11));
-      spout({57, 40}, {57, 40}, in(10, 27));
+      spout({57, 40}, {57, 40}, in(10, 27), "spr_WaterBarr01");
       hit({20, 0}, in(10, 12));
       sound("snd_Water_Spout", in(10, 12));
     },
@@ -296,7 +296,7 @@ void fighters401to500() {
   fighter(423) = Style{
     .walk = 4, .walkShot = false,
     .first   = [] { go(8, past(3, 6));  hit(in(3, 3.5)); },
-    .second  = [] { breatheOut({21, 28}, in(5, 10), "snd_Breath_Atk02", {1, -3}); },
+    .second  = [] { breatheOut({21, 28}, in(5, 10), "snd_Breath_Atk02", nullptr, {1, -3}); },
     .special = [] { opening(7, 25);  pace(.3);  march(6, 9, 50, 45); },
   };
 
@@ -347,7 +347,7 @@ void fighters401to500() {
   // Louzkith
   fighter(427) = Style{
     .first   = [] { go(12, past(2, 5));  hit(in(3, 3.5)); },
-    .second  = [] { breatheOut({32, 27}, in(4, 10), "snd_fire_M"); },
+    .second  = [] { breatheOut({32, 27}, in(4, 10), "snd_fire_M", "spr_FireBarr01"); },
     .special = [] { opening(11, 25);  pace(in(13, 45.01) ? 1 : .6);  go(4, in(13, 46));  hit(in(13, 15)); },
   };
 
@@ -371,7 +371,7 @@ void fighters401to500() {
   // Hioznith: in the water it attacks from below
   fighter(429) = Style{
     .first   = [] { go(12, past(1, 4));  hit(in(2, 4)); },
-    .second  = [] { breatheOut({26, 18}, in(4, 9), "snd_Sand_Attack"); },
+    .second  = [] { breatheOut({26, 18}, in(4, 9), "snd_Sand_Attack", "spr_SandBarr01"); },
     .special = [] {
       opening(6, 25);
       pace(.4);
@@ -530,7 +530,7 @@ void fighters401to500() {
   // Leaxkok: wraps itself in smoke; two shots
   fighter(443) = Style{
     .walk = 2.7,
-    .first   = [] { breatheOut({9, 14}, in(5, 11), "snd_smoke"); },
+    .first   = [] { breatheOut({9, 14}, in(5, 11), "snd_smoke", "spr_Smoke01"); },
     .second  = [] { shot({20, 11}, in(5, 7));  shot({20, 11}, in(9, 11)); },
     .special = fighter(59).special,
   };

@@ -199,6 +199,8 @@ struct NamedLook {
 constexpr NamedLook namedLooks[] = {
     {"spr_FireBurst", Shape::Blast, Orange},
     {"spr_FireBarr", Shape::Puff, Orange},
+    {"spr_WaterBarr", Shape::Puff, Blue},
+    {"spr_SandBarr", Shape::Puff, Tan},
     {"spr_fire", Shape::Shot, Orange},
     {"spr_exp", Shape::Blast, Orange},
     {"spr_GroundShake", Shape::Eruption, Tan},
