@@ -54,6 +54,15 @@ int lightOf(char prop)
   }
 }
 
+Colour veilOver(const Room& room)
+{
+  const MapRow* map = findMap(room);
+  if (!map) return 0;
+  const obj_Temporeal* clock = oldest<obj_Temporeal>();
+  bool isUnderSky = map->BattleBG->frames > 1;
+  return isUnderSky && clock && clock->night_ ? 0x60101450 : map->veil;
+}
+
 }
 
 void obj_Place_HUD::onDraw(Painter& painter) const
@@ -62,16 +71,9 @@ void obj_Place_HUD::onDraw(Painter& painter) const
   if (save->active().isCreature()) drawCompanion(painter.picture(), save->active());
 }
 
-void obj_Veil::onCreate()
-{
-  const MapRow* map = findMap(stage->room());
-  bool isUnderSky = map && map->BattleBG->frames > 1;
-  colour = map ? map->veil : 0;
-  if (isUnderSky && oldest<obj_Temporeal>() && oldest<obj_Temporeal>()->night_) colour = 0x60101450;
-}
-
 void obj_Veil::onDraw(Painter& painter) const
 {
+  Colour colour = veilOver(stage->room());
   if (!colour) return;
   const Scene::View& view = stage->scene().view;
   Box seen{view.x, view.y, view.x + viewWidth, view.y + viewHeight};

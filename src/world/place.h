@@ -53,8 +53,6 @@ struct obj_Place_HUD : Kind<obj_Place_HUD> {
 
 // Lies over dim places, and over all that are under the open sky at night. Lamps and windows shine through.
 struct obj_Veil : Kind<obj_Veil> {
-  Colour colour = 0;
   obj_Veil() { depth = -900; }
-  void onCreate() override;
   void onDraw(Painter&) const override;
 };
