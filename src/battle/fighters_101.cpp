@@ -42,8 +42,6 @@ static void cling(Attack& a) {
   a.y = foe->middle();
 }
 
-static bool isNight() { return hour() > 18 || hour() < 6; }
-
 // Frame 2 lasts until the microphone has come down into its hand.
 static void catchMicrophone() {
   const char* name = "obj_Taezpire_Microphone";

@@ -6,8 +6,6 @@
 namespace battle {
 // clang-format off
 
-static bool isNight() { return hour() > 18 || hour() < 6; }
-
 // Sails down on the foe.
 static void feather(Place from, double up) {
   shot(from, in(4, 6), {.up = up, .weight = .2, .seeks = 4, .look = "obj_DaevulFeather"});
@@ -37,10 +35,10 @@ static void rage(Frames blow, Frames fire) {
 }
 
 // The special of those who gather a great blast, and are heard doing so.
-static void chargedBlast(double opens, double camera, Place muzzle, Frames noise = in(1, 2), With with = beam) {
+static Attack* chargedBlast(double opens, double camera, Place muzzle, Frames noise = in(1, 2)) {
   opening(opens, camera);
   cry("snd_ChargeBlast01", noise);
-  burst(muzzle, in(opens + 1, opens + 3), with);
+  return burst(muzzle, in(opens + 1, opens + 3), beam);
 }
 
 // The special of those who hang behind their blast and are pushed back by it.
@@ -230,7 +228,7 @@ void fighters301to400() {
       pace(below(7) ? .3 : .4);
       lift(1, past(6, 16));
       if (Attack* whirl = burst(ground(32), in(7, 9), {.seeks = 4})) whirl->life = 45;
-      if (foe->isHurt() && !mine(Strike::burst).empty()) foe->vspeed = -6;
+      updraft(6);
       replay(2, in(16, 17), 7);
     },
     .own     = {{walk, [] { pose("idle");  go(on(aquatic) ? 6 : 3); }},
@@ -457,7 +455,7 @@ void fighters301to400() {
           me->count = hop + 1;                // a stomp in the air spoils the next one
         }
       }
-      if (foe->isHurt() && touching(Strike::burst)) foe->vspeed = -5;
+      toss(5);
     },
     .own     = {{walk, [] { stride(3, "snd_Walk_Robot"); }}},
   };
@@ -652,7 +650,7 @@ void fighters301to400() {
     .second  = [] { bomb({44, 46}, in(4, 6), aimed); },
     .special = [] {
       pace(below(11) ? .3 : below(22) ? .5 : .4);
-      chargedBlast(22, 30, {18, 44}, in(11, 12), {.beam = true, .tied = true});
+      if (Attack* blast = chargedBlast(22, 30, {18, 44}, in(11, 12))) blast->with.tied = true;
       lasts(34);
     },
   };
@@ -721,7 +719,11 @@ void fighters301to400() {
   fighter(359) = Style{
     .first   = [] { pace(.4);  go(-4, past(4, 7));  bomb({45, 48}, in(5, 7), aimed); },
     .second  = [] { pace(.55);  sound("snd_swing", in(7, 9));  spreadShots({-28, 48}, {17, 48}, in(7, 9), .5); },
-    .special = [] { pace(.4);  chargedBlast(10, 30, {39, 48}, in(1, 2), {.beam = true, .tied = true});  lasts(22); },
+    .special = [] {
+      pace(.4);
+      if (Attack* blast = chargedBlast(10, 30, {39, 48})) blast->with.tied = true;
+      lasts(22);
+    },
   };
 
   // Tarquith: Dragon Mode (Black): breathes fire
@@ -812,7 +814,7 @@ void fighters301to400() {
       pace(below(8) ? .3 : .4);
       cry("snd_ChargeBlast01", in(1, 2));
       go(-6, past(7, 10));
-      burst({43, 54}, in(9, 11), beam);
+      burst({43, 54}, in(9, 11), {.rides = true, .beam = true});
     },
   };
 
@@ -1000,7 +1002,7 @@ void fighters301to400() {
       cry(1, in(1, 1.5));
       if (Attack* blast = burst(ground(0), in(6, 8), {.rides = true})) blast->life = 40;
       if (gap() > 8) chase(7, in(7, 17));
-      if (foe->isHurt()) foe->vspeed = me->vspeed - 2;
+      bearUp(2);
     },
   };
 

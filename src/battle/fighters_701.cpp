@@ -114,8 +114,6 @@ static void swarm(double ahead, Frames f) {
     shot(room(side > 0 ? 1 : 537, between(5, 200)), now, {.forward = 8. * side * me->facing, .up = between(-2, 2)});
 }
 
-static bool isNight() { return hour() > 18 || hour() < 6; }
-
 void fighters701to800() {
   // Taelzyquax
   fighter(701) = Style{

@@ -6,6 +6,8 @@
 
 namespace battle {
 
+bool isNight() { return hour() > 18 || hour() < 6; }
+
 void breathe(double opens, Frames blow, Frames strike, Place mouth)
 {
   opening(opens);

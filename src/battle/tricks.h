@@ -6,6 +6,8 @@
 namespace battle {
 // clang-format off
 
+bool isNight();                                                 // some are faster then
+
 // ---- breath --------------------------------------------------------------------------------------------------------
 
 // The special of the young: rises on its own breath. The body strikes once, in `strike`.
