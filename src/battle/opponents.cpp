@@ -43,7 +43,9 @@ Creature wildOpponent(Id species, int level)
   Creature c = opponent(species, level, {}, {});
   for (Id form : {4.1, 20.1, 34.1, 49.1, 86.1, 579.1})
     if (species == form) return opponent(species, level, {30, 30, 30}, {});
-  for (double* value : {&c.hpIV, &c.atkIV, &c.spatkIV, &c.defIV, &c.spdefIV}) *value = drawn();
+  // The first ones that a new Keplar beats are still clumsy; a hatchling could not win otherwise.
+  int most = std::min(30, 3 * save->EnemiesDefeated);
+  for (double* value : {&c.hpIV, &c.atkIV, &c.spatkIV, &c.defIV, &c.spdefIV}) *value = randomWhole(0, most);
   recompute(c);
   c.hp = c.maxhp;
   return c;

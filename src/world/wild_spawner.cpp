@@ -1,6 +1,7 @@
 // Fills a map with life, most of all near the place where one arrives.
 #include "data/sources.h"
 #include "frame/camera.h"
+#include "state/save.h"
 #include "world/land.h"
 #include "world/map.h"
 #include "world/wild.h"
@@ -46,6 +47,8 @@ obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
   auto& creature = create<obj_Vekk_HUNT>(spot->x, spot->y);
   creature.ini = species;
   creature.iniLv = drawn(group.levels);
+  if (int won = save->EnemiesDefeated; won < 15) // nobody picks on those who have just begun
+    creature.iniLv = std::min(creature.iniLv, std::max(group.levels.least, save->active().level + won / 5));
   creature.CaptureLevel = drawn(group.difficulty);
   return &creature;
 }
