@@ -856,15 +856,7 @@ void fighters201to300() {
       hit(in(4, 6));
     },
     .second  = [] { shot({16, 7}, in(4, 6), aimed); },
-    .special = [] {
-      opening(8, 15);
-      pace(.4);
-      cry(1, in(1, 2));
-      bomb({0, 30}, every(6, in(10, 29)), {.forward = between(-3, 3.1), .up = 1});
-      go(12, in(10, 29));
-      climb(4, 84, in(10, 29));
-      if (in(10, 29) && isNearWall(80)) me->facing = me->x < 269 ? 1 : -1;
-    },
+    .special = [] { bombingRun(12, 6); },
     .own     = {{walk, [] { pose("idle");  go(3.4); }}, {won, [] { pace(.3); }}},
   };
   fighter(254, 2) = fighter(254);

@@ -17,13 +17,6 @@ static void dive() {
   hit(in(5, 7));
 }
 
-// Breathes out, and leans back.
-static void breatheOut(Place mouth, Frames f, const char* noise, const char* look = nullptr, Range up = {3, -3}) {
-  go(-1, f);
-  stream(mouth, f, {4, 8}, up, {.look = look});
-  cry(noise, f);
-}
-
 // A thick jet that splashes down before the foe.
 static void spout(Place mouth, Place lip, Frames f, const char* look) {
   stream(mouth, f, {0, 12}, {-2, -6}, {.bounces = true, .look = look});
@@ -59,10 +52,6 @@ static void pushBlast(double speed) {
 // Rises on a hail of shots that scatter.
 static void hail(Place muzzle, Frames f, double scatter) {
   if (shot(muzzle, every(4, f), {.up = between(-scatter, scatter)})) go(-2);
-}
-
-static void turnNearWall(double distance) {
-  if (std::min(me->x - arenaLeft, arenaRight - me->x) <= distance) me->facing = me->x < 269 ? 1 : -1;
 }
 
 // Hurt, it gives all that it has left.
@@ -234,7 +223,7 @@ void fighters401to500() {
   // Jakquek: breathes water
   fighter(418) = fighter(417);
   fighter(418).first = [] { go(12, past(2, 6));  hit(in(3, 5)); };
-  fighter(418).second = [] { breatheOut({45, 30}, in(4, 9), "snd_Splash", "spr_WaterBarr01", {1, -3}); };
+  fighter(418).second = [] { breatheFire({45, 30}, in(4, 9), "snd_Splash", {4, 8}, {1, -3}, "spr_WaterBarr01"); };
 
   // Truwell: hops onto the foe; sends its blast after it
   fighter(419) = Style{
@@ -296,7 +285,7 @@ void fighters401to500() {
   fighter(423) = Style{
     .walk = 4, .walkShot = false,
     .first   = [] { go(8, past(3, 6));  hit(in(3, 3.5)); },
-    .second  = [] { breatheOut({21, 28}, in(5, 10), "snd_Breath_Atk02", nullptr, {1, -3}); },
+    .second  = [] { breatheFire({21, 28}, in(5, 10), "snd_Breath_Atk02"); },
     .special = [] { opening(7, 25);  pace(.3);  march(6, 9, 50, 45); },
   };
 
@@ -347,7 +336,7 @@ void fighters401to500() {
   // Louzkith
   fighter(427) = Style{
     .first   = [] { go(12, past(2, 5));  hit(in(3, 3.5)); },
-    .second  = [] { breatheOut({32, 27}, in(4, 10), "snd_fire_M", "spr_FireBarr01"); },
+    .second  = [] { breatheFire({32, 27}, in(4, 10), "snd_fire_M", {4, 8}, {3, -3}, "spr_FireBarr01"); },
     .special = [] { opening(11, 25);  pace(in(13, 45.01) ? 1 : .6);  go(4, in(13, 46));  hit(in(13, 15)); },
   };
 
@@ -371,7 +360,7 @@ void fighters401to500() {
   // Hioznith: in the water it attacks from below
   fighter(429) = Style{
     .first   = [] { go(12, past(1, 4));  hit(in(2, 4)); },
-    .second  = [] { breatheOut({26, 18}, in(4, 9), "snd_Sand_Attack", "spr_SandBarr01"); },
+    .second  = [] { breatheFire({26, 18}, in(4, 9), "snd_Sand_Attack", {4, 8}, {3, -3}, "spr_SandBarr01"); },
     .special = [] {
       opening(6, 25);
       pace(.4);
@@ -393,7 +382,8 @@ void fighters401to500() {
     .second  = [] { shot({18, 6}, in(4, 6)); },
     .special = [] { pushBlast(on(natural) ? 5 : 3); },
     .own     = {{walk, [] { go(on(natural) ? 6.5 : 4.5); }},
-                {jump, [] { leap(on(natural) ? 14 : 12); }}},
+                {jump, [] { leap(on(natural) ? 14 : 12); }},
+                {won, [] { pace(.35); }}},
   };
 
   // Heazmeth: in the desert it attacks from below
@@ -410,7 +400,8 @@ void fighters401to500() {
     },
     .own     = {{jump, [] { on(arid) ? leap(12, -5, 3) : leap(12); }},
                 {burrow, [] { dig(); }},
-                {tunnel, [] { tunnelOn(71, 1); }}},
+                {tunnel, [] { tunnelOn(71, 1); }},
+                {won, [] { pace(.35); }}},
     .always  = [] { if (on(arid)) digWhenFar(); },
   };
 
@@ -420,6 +411,7 @@ void fighters401to500() {
     .first   = [] { hoverDash(10); },
     .second  = [] { shot({15, 16}, in(4, 6)); },
     .special = [] { pushBlast(5); },
+    .own     = {{won, [] { pace(.35); }}},
   };
 
   // Baekbax: flies to and fro across the arena and drops bombs
@@ -433,16 +425,9 @@ void fighters401to500() {
       cry("snd_BugNoise02", in(4, 6));
     },
     .second  = [] { shot({16, 7}, in(4, 6), aimed); },
-    .special = [] {
-      opening(8, 15);
-      pace(.4);
-      cry(1, in(1, 2));
-      bomb({0, 30}, every(5, in(10, 29)), {.forward = between(-3, 3.1), .up = 1});
-      go(16, in(10, 29));
-      climb(4, 84, in(10, 29));
-      if (in(10, 29)) turnNearWall(80);
-    },
-    .own     = {{walk, [] { pose("idle");  go(3.7); }}},
+    .special = [] { bombingRun(16, 5); },
+    .own     = {{walk, [] { pose("idle");  go(3.7); }},
+                {won, [] { pace(.3); }}},
   };
 
   // Laevop: sends shocks along the ground
@@ -517,6 +502,7 @@ void fighters401to500() {
     .first   = [] { pace(.4);  wave({9, 12}, in(4, 6), {.tied = true});  lasts(11); },
     .second  = [] { shot({10, 15}, in(5, 7)); },
     .special = fighter(59).special,
+    .own     = {{won, [] { pace(.2); }}},
   };
 
   // Leaxkok: a breath of frost that ends when it stops
@@ -530,7 +516,7 @@ void fighters401to500() {
   // Leaxkok: wraps itself in smoke; two shots
   fighter(443) = Style{
     .walk = 2.7,
-    .first   = [] { breatheOut({9, 14}, in(5, 11), "snd_smoke", "spr_Smoke01"); },
+    .first   = [] { breatheFire({9, 14}, in(5, 11), "snd_smoke", {4, 8}, {3, -3}, "spr_Smoke01"); },
     .second  = [] { shot({20, 11}, in(5, 7));  shot({20, 11}, in(9, 11)); },
     .special = fighter(59).special,
   };
@@ -663,9 +649,8 @@ void fighters401to500() {
     .second  = [] { pace(isDesperate() ? .6 : .4);  shot({21, 31}, in(4, 6)); },
     .special = [] {
       opening(10, 25);
-      pace(past(11, 43) ? .7 : .4);
       cry(1, in(2, 3));
-      if (gap() > 35) go(20, past(11, 43));
+      runDown(past(11, 43), 35, 20, .7);
       hit(in(12, 14));
     },
     .own     = {{walk, [] { go(isDesperate() ? 6 : 5); }}},
@@ -841,6 +826,7 @@ void fighters401to500() {
       hit(in(6, 8));
     },
     .special = [] { opening(10, 40);  runDown(past(11, 45), 10);  hit(in(12, 14)); },
+    .own     = {{won, [] { pace(.4); }}},
   };
 
   // Feangira: runs through its own explosions
@@ -877,6 +863,7 @@ void fighters401to500() {
       cry("snd_ChargeBlast01", in(1, 2));
       burst({27, 46}, in(15, 17), beam);
     },
+    .own     = {{won, [] { pace(.4); }}},
   };
 
   // Stuslova: Drimvask: calls a dragon that stays and fights beside it
@@ -926,7 +913,8 @@ void fighters401to500() {
       land(in(41, 50));
       lasts(52);
     },
-    .always  = [] { if (foe->isHurt() && !mine(Strike::burst).empty()) foe->vspeed = -6; },
+    .own     = {{won, [] { pace(.3); }}},
+    .always  = [] { updraft(6); },
   };
 
   // Saxrina: breathes with two heads
@@ -941,6 +929,7 @@ void fighters401to500() {
       stream({54, 34}, in(9, 25), {8, 12}, {1, -3});
       hit({20, 0}, in(9, 11));
     },
+    .own     = {{won, [] { pace(.35); }}},
   };
 }
 

@@ -24,10 +24,10 @@ void doubleBreath(Place mouth, Place throat, Frames frames, Range up, Range thro
   hit({20, 0}, in(frames.begin, frames.begin + 1));
 }
 
-void breatheFire(Place mouth, Frames frames, const char* noise, Range forward)
+void breatheFire(Place mouth, Frames frames, const char* noise, Range forward, Range up, const char* look)
 {
   go(-1, frames);
-  stream(mouth, frames, forward, {1, -3});
+  stream(mouth, frames, forward, up, {.look = look});
   cry(noise, frames);
 }
 
@@ -153,6 +153,22 @@ void bombRain(Frames frames)
   int bombs = int(between(2, 4));
   for (int i = 0; i < bombs; ++i)
     bomb(room(me->facing > 0 ? 10 : 528, between(194, 214)), now, {.forward = between(5, 30), .up = -3});
+}
+
+void turnNearWall(double distance)
+{
+  if (std::min(me->x - arenaLeft, arenaRight - me->x) <= distance) me->facing = me->x < 269 ? 1 : -1;
+}
+
+void bombingRun(double speed, int steps)
+{
+  opening(8, 15);
+  pace(.4);
+  cry(1, in(1, 2));
+  bomb({0, 30}, every(steps, in(10, 29)), {.forward = between(-3, 3.1), .up = 1});
+  go(speed, in(10, 29));
+  climb(4, 84, in(10, 29));
+  if (in(10, 29)) turnNearWall(80);
 }
 
 // ---- companions -----------------------------------------------------------------------------------------------------

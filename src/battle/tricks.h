@@ -16,7 +16,8 @@ void breathe(double opens, Frames blow, Frames strike, Place mouth);
 void doubleBreath(Place mouth, Place throat, Frames, Range up = {-3, 3}, Range throatUp = {6, -5});
 
 // A second technique: breathes fire, or whatever the noise is of, and leans back.
-void breatheFire(Place mouth, Frames, const char* noise = "snd_fire_M", Range forward = {4, 8});
+void breatheFire(Place mouth, Frames, const char* noise = "snd_fire_M", Range forward = {4, 8}, Range up = {1, -3},
+                 const char* look = nullptr);
 
 // ---- under the ground: {burrow, [] { dig(); }}, {tunnel, [] { tunnelOn(); }} ---------------------------------------
 
@@ -56,6 +57,9 @@ void creepingBlast(double ahead, double camera = 0, double speed = 2);
 
 // Bombs fall in from the edge of the arena behind the fighter, two or three every five steps.
 void bombRain(Frames);
+// The whole special: flies to and fro across the arena and drops a bomb every so many steps.
+void bombingRun(double speed, int steps);
+void turnNearWall(double distance);                             // flies back into the arena
 
 // ---- companions: data/species says who has one from the start ------------------------------------------------------
 
