@@ -793,7 +793,7 @@ void fighters301to400() {
       pace(past(4, 24) ? .9 : .4);
       if (below(20)) me->facing = me->x < 269 ? 1 : -1;
       climb(4, 114, in(1, 29));
-      bomb({100, 50}, in(25, 27), {.forward = 5, .up = -3});
+      bomb({100, 50}, in(25, 27), {.forward = 5, .up = -3, .bursts = true, .size = 2});
       land(past(28, 36));
     },
   };
