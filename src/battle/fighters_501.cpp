@@ -99,6 +99,12 @@ static void rideAlong() {
   head->act     = answerShots;
 }
 
+// Its pillars still follow the foe while they break through the ground.
+static void closeIn(Attack& pillar) {
+  if (pillar.age < 3) pillar.x += foe->hspeed;
+  pillar.harms = pillar.age > 3;
+}
+
 void fighters501to600() {
   // Gistant: makes the arena its sea, and shots come in from behind
   fighter(509) = Style{
@@ -793,7 +799,8 @@ void fighters501to600() {
       pace(below(8) ? .3 : .4);
       cry(1, in(9, 11));
       for (int way : {-1, 1})
-        if (Attack* pillar = burst(room(foe->x + 50 * way, 0), in(9, 11), {.size = 1.6})) pillar->life = 90;
+        if (Attack* pillar = burst(room(foe->x + 50 * way, 0), in(9, 11), {.size = 1.6}))
+          pillar->life = 90, pillar->act = closeIn;
     },
     .always  = rideAlong,
   };
