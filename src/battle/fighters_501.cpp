@@ -81,8 +81,8 @@ static void drop(int howMany, Range scatter, Range up, bool isExplosive) {
 constexpr const char* horseHead = "obj_Pioquyrhux_Horse_Head";
 
 static void answerShots(Attack& head) {
-  head.hspeed = (me->x + 16 * me->facing - head.x) * .2;
-  head.vspeed = (me->y - 36 - head.y) * .2;
+  head.hspeed = (me->x - 24 * me->facing - head.x) * .2;
+  head.vspeed = (me->y - .8 * me->tall() - head.y) * .2;
   head.xscale = me->facing;
   if (me->isHurt() || me->state >= beaten) return;
   for (Attack& a : all<Attack>())
