@@ -25,15 +25,6 @@ static void doubleStrike() {
   lasts(10);
 }
 
-// The special of those who stand and rage: fire breaks out all around, as far as the blow reaches.
-static void rage(Frames blow, Frames fire) {
-  hit(blow, {.size = 2});
-  Attack* flame = burst({between(-50, 70), between(20, 60)}, every(5, fire), {.size = .5});
-  if (!flame) return;
-  flame->harms = false;
-  flame->life = 12;
-}
-
 // The special of those who gather a great blast, and are heard doing so.
 static Attack* chargedBlast(double opens, double camera, Place muzzle, Frames noise = in(1, 2)) {
   opening(opens, camera);

@@ -8,7 +8,7 @@ namespace battle {
 
 // The end of a special that hangs behind its own blast: both drift back until it is over.
 static void driftBehind(Place muzzle, Frames blast, double back, double until) {
-  if (Attack* b = burst(muzzle, blast, {.rides = true, .tied = true})) b->endless = true;
+  if (Attack* b = burst(muzzle, blast, {.rides = true, .beam = true, .tied = true})) b->endless = true;
   go(-back, in(blast.begin, until));
 }
 
@@ -428,7 +428,7 @@ void fighters501to600() {
       opening(10, 25);
       pace(below(10) ? .3 : .4);
       cry("snd_ChargeBlast01", in(3, 3.4));
-      burst({5, 34}, in(11, 12));
+      burst({5, 34}, in(11, 12), beam);
     },
   };
 
@@ -447,7 +447,7 @@ void fighters501to600() {
       pace(below(7) ? .3 : .4);
       go(-12, in(1, 5));
       up(7, in(1, 1.8));
-      burst({46, 38}, in(7, 9));
+      burst({46, 38}, in(7, 9), beam);
     },
   };
 
@@ -592,7 +592,7 @@ void fighters501to600() {
       pace(below(8) ? .3 : .4);
       if (me->onFloor()) up(5, in(2, 3));
       go(6 + gap() / 20, in(2, 5));
-      burst({0, 50}, in(8, 10));
+      burst({0, 50}, in(8, 10), {.size = 2});
       for (int f : {8, 17, 25}) cry(1, in(f, f + 2));
     },
   };
@@ -613,7 +613,7 @@ void fighters501to600() {
     },
   };
 
-  // Daegyx: seven blasts on one spot
+  // Daegyx: seven blasts from the air
   fighter(576) = Style{
     .walk = 4, .jump = 12,
     .first   = [] { go(9, in(2, 9));  lift(1.5, in(2, 6));  hit(in(3, 3.5)); },
@@ -623,7 +623,7 @@ void fighters501to600() {
       pace(.4);
       lift(2, in(4, 9));
       if (gap() > 25) go(6, in(4, 11));
-      for (int f = 17; f < 52; f += 5) burst({42, 44}, in(f, f + 2));
+      for (int f = 17; f < 52; f += 5) burst({42, 44}, in(f, f + 2), beam);
     },
   };
 
@@ -805,7 +805,7 @@ void fighters501to600() {
     .always  = rideAlong,
   };
 
-  // Wezux: one blow that lasts and lasts
+  // Wezux: rages, and does not stop
   fighter(591) = Style{
     .far = 70, .near = 35, .temper = {balanced.mid, {7, 7, 7, 8, 4}},
     .first   = [] { pace(.4);  go(12, past(2, 5));  hit(in(3, 5));  chain(second, past(4)); },
@@ -822,7 +822,7 @@ void fighters501to600() {
       pace(in(15, 113) ? 1 : .4);
       sound("snd_fire_L", in(9, 9.5));
       cry(1, in(17, 20));
-      hit(in(17, 20));
+      rage(in(17, 20), in(17, 113), 2);
       lasts(114);
     },
   };

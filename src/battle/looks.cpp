@@ -241,7 +241,7 @@ constexpr NamedLook namedLooks[] = {
     {"obj_DaevulFeather", {}, {}, "feather, black"},
     {"obj_QuinostCard", {}, {}, "card, red"},
     {"obj_PlatinumPoop", {}, {}, "spiral bun, silver"},
-    {"obj_Pioquyrhux_Horse_Head", {}, {}, "skull, violet"},
+    {"obj_Pioquyrhux_Horse_Head", {}, {}, "horse, violet"},
     {"obj_Parallel_Portal", {}, {}, "ring, violet"},
     {"obj_NeaxnobbBubble", {}, {}, "glass orb, clear"},
     {"obj_Love_Condition_FX", {}, {}, "heart, pink"},

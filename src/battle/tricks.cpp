@@ -131,6 +131,15 @@ void updraft(double speed)
   if (foe->isHurt() && !mine(Strike::burst).empty()) foe->vspeed = -speed;
 }
 
+void rage(Frames blow, Frames fire, double wide)
+{
+  hit(blow, {.size = 2.5 * wide});
+  Attack* flame = burst({between(-50, 70) * wide, between(20, 60)}, every(5, fire), {.size = .5 * wide});
+  if (!flame) return;
+  flame->harms = false;
+  flame->life = 12;
+}
+
 void homeIn(Attack& a) { a.moveTowards(foe->x, foe->middle(), 10); }
 
 void creepingBlast(double ahead, double camera, double speed)

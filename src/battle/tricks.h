@@ -49,6 +49,8 @@ void awaitBurst(Frames, double back, int most = 90);
 void march(int blasts, double begins, double nearest = 40, double apart = 35);
 void toss(double speed);                                        // a hurt foe that touches a burst is thrown up
 void updraft(double speed);                                     // a hurt foe is blown upwards as long as a burst lasts
+// Stands and rages: fire breaks out all around, as far as the blow reaches.
+void rage(Frames blow, Frames fire, double wide = 1);
 void homeIn(Attack&);                                           // s->act = homeIn: flies after the foe
 // The whole special: a blast creeps after the foe while the fighter leaps away from it.
 void creepingBlast(double ahead, double camera = 0, double speed = 2);

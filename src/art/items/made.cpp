@@ -61,6 +61,7 @@ const std::vector<Shape> madeShapes = {
   {"four balloons", {line(-4, 6, 0.3, 0, 0, 0.3, White), line(4, 6, 0.3, 0, 0, 0.3, White), oval(-1.8, 12, 2.8, 3.2, Yellow), oval(2.6, 12, 2.8, 3.2, Green), oval(-4.4, 8, 2.9, 3.3, Red), oval(4.8, 8, 2.9, 3.3, Blue), oval(0.2, 8, 2.8, 3.2, Magenta)}},
   {"broom, toothbrush, brush, whisk", {line(-6, 0, 0.9, 2, 8.6, 0.9, Brown), line(2, 8.6, 1.6, 4, 10.6, 2, Own), blade(2, 9, 4, 15, 1.6, Own), blade(3, 9, 7.4, 12.6, 1.6, Own), blade(3, 9, 6.6, 15, 1.7, OwnLight)}},
   {"hook, spinner", {line(1, 14, 0.6, 1, 5, 0.7, Steel), +line(1, 5, 0.7, -2, 2, 0.7, Steel), +line(-2, 2, 0.7, -5, 4, 0.7, Steel), +line(-5, 4, 0.7, -5, 6.4, 0.4, Steel), ring(1, 14.4, 1.2, 1.2, 0.5, Steel), line(-2, 2, 1.3, 0.6, 4.4, 1.3, Own), dot(1, 8, 1.6, Own)}},
+  {"horse", {line(-3.4, 13, 1.4, -6.6, 3, 1.8, Other), line(-3.6, 1, 3, -1.2, 9, 2.7, Own), line(-0.4, 11, 2.8, 5.4, 6.4, 1.8, Own), triangle(-2.4, 12.6, 0.4, 13.2, -1.4, 16.8, Own), dot(1.2, 11.2, 0.8, Yellow), dot(6.2, 6.6, 0.5, Char)}, Char},
   {"horseshoe", {line(-4.4, 1, 1.3, -5, 7, 1.4, Own), +line(-5, 7, 1.4, 0, 12.6, 1.5, Own), +line(0, 12.6, 1.5, 5, 7, 1.4, Own), +line(5, 7, 1.4, 4.4, 1, 1.3, Own), dot(-4.6, 5, 0.5, Char), dot(4.6, 5, 0.5, Char)}},
 };
 
