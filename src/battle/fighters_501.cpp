@@ -50,7 +50,7 @@ static void rushBelow() {                   // underground, towards the foe
   burst({0, 0}, in(21, 23));
 }
 
-// ---- what species 539 leaves behind ----------------------------------------------------------------------------------
+// ---- what species 539 leaves behind --------------------------------------------------------------------------------
 
 static void lieThere(Attack& a) {
   if (a.y >= floorLine) a.hspeed *= .7;
@@ -66,8 +66,8 @@ static void lieAndBurst(Attack& a) {
 }
 static void drop(int howMany, Range scatter, Range up, bool isExplosive) {
   for (; howMany > 0; --howMany) {
-    Attack* dropping = prop("obj_PlatinumPoop", {0, 43}, now,
-                            {.forward = between(scatter.a, scatter.b) * me->facing, .up = between(up.a, up.b), .weight = .5});
+    double way = between(scatter.a, scatter.b) * me->facing;    // whichever way it looks
+    Attack* dropping = prop("obj_PlatinumPoop", {0, 43}, now, {.forward = way, .up = between(up.a, up.b), .weight = .5});
     if (!dropping) return;
     dropping->life   = 150;
     dropping->harms  = !isExplosive;
@@ -76,7 +76,7 @@ static void drop(int howMany, Range scatter, Range up, bool isExplosive) {
   }
 }
 
-// ---- the horse's head of species 590: floats beside its rider and answers every shot of the foe -----------------------
+// ---- the horse's head of species 590: floats beside its rider and answers every shot of the foe ---------------------
 
 constexpr const char* horseHead = "obj_Pioquyrhux_Horse_Head";
 
@@ -338,7 +338,10 @@ void fighters501to600() {
       if (over()) next(jump), me->mayJump = false;
     },
     .second  = [] { shot({24, 9}, in(4, 6)); },
-    .ability = [] { pose("atk03");  if (once(in(3, 5))) drop(std::clamp(int(me->combo) + 1, 1, 4), {-4, 5}, {3, 5}, false); },
+    .ability = [] {
+      pose("atk03");
+      if (once(in(3, 5))) drop(std::clamp(int(me->combo) + 1, 1, 4), {-4, 5}, {3, 5}, false);
+    },
     .special = [] {
       opening(8, 25);
       pace(.3);
@@ -679,7 +682,11 @@ void fighters501to600() {
     .art = "b579_*", .far = 80, .near = 30,
     .temper = {{7, 7, 8, 8, 8, 8, burrow, 4, 4}, balanced.close},
     .armour = 4,
-    .first   = [] { go(8, past(3, 5));  hit(in(3, 5));  if (past(5) && oneIn(6)) turn(), next(oneIn(3) ? burrow : second); },
+    .first   = [] {
+      go(8, past(3, 5));
+      hit(in(3, 5));
+      if (past(5) && oneIn(6)) turn(), next(oneIn(3) ? burrow : second);
+    },
     .second  = [] {
       hit(in(4, 6));
       shot({33, 11}, in(4, 6), {.up = 1});
@@ -938,7 +945,12 @@ void fighters501to600() {
     .jump = 11,
     .first   = [] { go(8, past(2, 5));  hit(in(3, 5)); },
     .second  = [] { shot({4, 31}, in(4, 6)); },
-    .special = [] { opening(10);  pace(.4);  sound("snd_Charge02", in(1, 2));  driftBehind({10, 31}, in(11, 13), .6, 20); },
+    .special = [] {
+      opening(10);
+      pace(.4);
+      sound("snd_Charge02", in(1, 2));
+      driftBehind({10, 31}, in(11, 13), .6, 20);
+    },
   };
 }
 
