@@ -73,6 +73,22 @@ void obj_Land::onDraw(Painter& painter) const
   if (last.place != place) last = {place, paintLand(layout)};
   const Scene::View& view = stage->scene().view;
   painter.picture().draw(last.picture, -int(std::round(view.x)), -int(std::round(view.y)));
+  drawGlitter(painter);
+}
+
+// Light that comes and goes on the water.
+void obj_Land::drawGlitter(Painter& painter) const
+{
+  const Scene::View& view = stage->scene().view;
+  constexpr int oneIn = 7, cycle = 24, lasts = 7;
+  for (int row = int(view.y) / square; row <= int(view.y + viewHeight) / square; row++)
+    for (int column = int(view.x) / square; column <= int(view.x + viewWidth) / square; column++) {
+      uint32_t lot = art::scramble(uint32_t(column * 131 + row * 7919));
+      if (lot % oneIn || at(column, row) != Water) continue;
+      int age = int((stage->steps() / 5 + (lot >> 8)) % cycle), length = 2 + 2 * std::min(age, lasts - 1 - age);
+      double x = column * square, y = row * square;
+      if (age < lasts) painter.box({x - length / 2, y, x + length / 2, y + 1}, 0xa0ffffff);
+    }
 }
 
 bool isBlocked(const Box& box)

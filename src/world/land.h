@@ -45,6 +45,7 @@ private:
     return column < 0 || row < 0 || column >= columns || row >= rows ? Block : squares[size_t(row) * columns + column];
   }
   void measure();
+  void drawGlitter(Painter&) const;
 
   art::Layout layout;
   int columns = 0, rows = 0;

@@ -50,6 +50,11 @@ void drawRails(Image& image, int left, int right, int y)
     image.fill(left, y + rail, right - left, 1, rgb(0xd4e0ea));
     image.fill(left, y + rail + 1, right - left, 1, rgb(0x586c8c));
   }
+  for (int end : {left, right}) { // nobody should roll on into the woods
+    image.fill(end - 3, y - 4, 7, 17, rgb(0x3a1c10));
+    for (int stripe = 0; stripe < 5; stripe++)
+      image.fill(end - 2, y - 3 + stripe * 3, 5, 3, rgb(stripe & 1 ? 0xfff6e0 : 0xd4383c));
+  }
 }
 
 void drawStation(Canvas& canvas, Image& image, int x, int y, std::string_view destination)
