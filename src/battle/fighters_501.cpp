@@ -67,12 +67,12 @@ static void lieAndBurst(Attack& a) {
 static void drop(int howMany, Range scatter, Range up, bool isExplosive) {
   for (; howMany > 0; --howMany) {
     double way = between(scatter.a, scatter.b) * me->facing;    // whichever way it looks
-    Attack* dropping = prop("obj_PlatinumPoop", {0, 43}, now, {.forward = way, .up = between(up.a, up.b), .weight = .5});
-    if (!dropping) return;
-    dropping->life   = 150;
-    dropping->harms  = !isExplosive;
-    dropping->single = true;
-    dropping->act    = isExplosive ? lieAndBurst : lieThere;
+    Attack* piece = prop("obj_PlatinumPoop", {0, 43}, now, {.forward = way, .up = between(up.a, up.b), .weight = .5});
+    if (!piece) return;
+    piece->life   = 150;
+    piece->harms  = !isExplosive;
+    piece->single = true;
+    piece->act    = isExplosive ? lieAndBurst : lieThere;
   }
 }
 
