@@ -528,17 +528,8 @@ void fighters501to600() {
   };
 
   // Vavun (Black): hops back under a hail of its own
-  fighter(569) = Style{
-    .first   = [] { go(5, past(3, 6));  hit(in(4, 6)); },
-    .second  = [] { shot({17, 15}, in(4, 6)); },
-    .special = [] {
-      opening(15);
-      pace(.6);
-      cry(2, in(1, 3));
-      cry(2, in(9, 11));
-      if (shot({between(-10, 15), 80}, every(3, in(16, 24)), {.up = -between(8, 20)})) up(4), go(-1);
-    },
-  };
+  fighter(569) = fighter(6);
+  fighter(569).first = [] { go(5, past(3, 6));  hit(in(4, 6)); };
 
   // Muvgel: strikes and backs off
   fighter(570) = Style{
