@@ -106,7 +106,9 @@ void obj_Command_Button::onStep()
   if (TimerAtk < 13) TimerAtk = 0;
   if (TimerAtk == 0) return;
   double friendship = std::clamp(save->active().Friendship, 0., 100.);
-  TimerAtk -= (0.5 + friendship / 100) * (fight->player->has(Condition::Waterblight) ? 0.5 : 1);
+  const Fighter& own = *fight->player;
+  bool loadsGun = own.id == 651 && commandOf(ID).state == second; // takes its time, however fond it is of the player
+  TimerAtk -= (loadsGun ? 0.475 : 0.5 + friendship / 100) * (own.has(Condition::Waterblight) ? 0.5 : 1);
 }
 
 void obj_Command_Button::command()

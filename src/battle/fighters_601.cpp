@@ -11,6 +11,9 @@ namespace battle {
 // A move that may begin again, facing the foe.
 static void again(Frames f) { if (f && oneIn(6)) turn(), next(me->running, 1); }
 
+// One of many that strike in a row.
+static void soften(Attack* a, double weaker) { if (a) a->weaker = weaker; }
+
 // A first technique that may run into the middle of the second.
 static void runOn(Frames f) { if (f && oneIn(6)) turn(), next(second, 2); }
 
@@ -71,13 +74,13 @@ void fighters601to700() {
   // Vorhire
   fighter(605) = Style{
     .first   = [] { go(8, past(3, 6));  hit(in(3, 5)); },
-    .second  = [] { lift(1.5, past(2, 6));  wave({1, 11}, in(5, 7)); },
+    .second  = [] { lift(1.5, past(2, 6));  wave({1, 11}, in(5, 7), {.size = 2}); },
     .special = [] {
       opening(8, 25);
       pace(.3);
       sound("snd_Charge", in(1, 1.5));
       lift(.2, past(1, 10));
-      burst(ground(0), in(10, 12));
+      burst(ground(0), in(10, 12), {.size = 2});
     },
   };
 
@@ -89,7 +92,7 @@ void fighters601to700() {
       opening(10);
       pace(in(10, 22.01) ? .4 : .6);
       cry(1, in(11, 13));
-      burst({38, 35}, in(12, 13), beam);
+      burst({32, 35}, in(12, 13), beam);
     },
   };
 
@@ -131,7 +134,7 @@ void fighters601to700() {
       opening(9, 25);
       pace(below(5) ? .3 : .4);
       cry(1, in(1, 2));
-      burst({28, 45}, in(10, 12), beam);
+      burst({20, 45}, in(10, 12), beam);
     },
     .own     = fighter(100).own,
   };
@@ -176,7 +179,7 @@ void fighters601to700() {
     .special = [] {
       opening(8, 25);
       pace(below(8) ? .4 : .6);
-      if (gap() > 20) go(15, past(9, 31));
+      if (gap() > 10) go(15, past(9, 31));
       hit(in(10, 12));
     },
   };
@@ -195,7 +198,7 @@ void fighters601to700() {
       opening(9);
       pace(below(11) ? .3 : .7);
       cry(3, in(1, 3));
-      hit(in(11, 12));
+      soften(hit(in(11, 12)), 1.6);
       for (int f : {11, 21, 31, 41}) go(48, in(f, f + 2));
       for (int f : {16, 26, 36}) go(-50, in(f, f + 2));
     },
@@ -216,7 +219,7 @@ void fighters601to700() {
       opening(7, 25);
       pace(.4);
       sound("snd_Charge03", in(2, 2.5));
-      burst({40, 29}, in(9, 11), {.rides = true, .beam = true, .tied = true});
+      burst({22, 29}, in(9, 11), {.rides = true, .beam = true, .tied = true});
       go(-.3, in(9, 18));
     },
   };
@@ -234,7 +237,7 @@ void fighters601to700() {
       opening(13, 25);
       pace(.4);
       cry("snd_Cry36_00", in(14, 15));
-      burst({51, 47}, in(15, 17), {.beam = true, .tied = true});
+      burst({16, 47}, in(15, 17), {.beam = true, .tied = true});
     },
     .own     = {{walk, [] { go(3);  if (once(from(2)) && oneIn(3)) next(first); }}},
   };
@@ -255,7 +258,7 @@ void fighters601to700() {
       pace(.3);
       cry("snd_Cry61_04", in(8, 9));
       for (int i = 0; i < 6; ++i)
-        for (int ahead : {50 + 45 * i, -30 - 45 * i}) burst({ahead, 0}, in(9 + 2 * i, 10 + 2 * i));
+        for (int ahead : {50 + 45 * i, -30 - 45 * i}) soften(burst({ahead, 0}, in(9 + 2 * i, 10 + 2 * i)), 1.3);
       push(5);
     },
     .own     = {{walk, [] { go(on(swampy) ? 3 : 1.5); }}},
@@ -290,7 +293,7 @@ void fighters601to700() {
       opening(14, 30);
       pace(.4);
       cry("snd_ChargeBlast01", in(5, 7));
-      burst({39, 48}, in(15, 17), {.beam = true, .tied = true});
+      burst({22, 48}, in(15, 17), {.beam = true, .tied = true});
     },
   };
 
@@ -343,7 +346,7 @@ void fighters601to700() {
     .special = [] {
       opening(7, 15);
       pace(in(9, 45) ? .6 : .4);
-      hit(in(8, 10));
+      soften(hit(in(8, 10)), 1.5);
       if (gap() > 2) go(6, in(8, 45));
       up(2, in(8, 53));
       bearUp();
@@ -359,7 +362,7 @@ void fighters601to700() {
       opening(8, 25);
       pace(below(9) ? .4 : .6);
       cry(1, past(2, 3));
-      hit(in(9, 11));
+      soften(hit(in(9, 11)), 1.7);
       if (gap() > 8) go(12, past(9, 58));
     },
   };
@@ -374,7 +377,7 @@ void fighters601to700() {
       cry(1, below(2));
       rush(in(13, 21));
       turn(past(13, 20));
-      burst({0, 0}, in(21, 23));
+      soften(burst({0, 0}, in(21, 23)), 1.4);
       loop(5, past(24, 26), 7);
     },
     .own     = {{burrow, [] { dig(); }},
@@ -386,7 +389,7 @@ void fighters601to700() {
   fighter(639) = Style{
     .temper = brawler, .walk = 4, .walkShot = false,
     .first   = [] { go(7, past(2, 5));  hit(in(3, 5)); },
-    .second  = [] { wave({-1, 0}, in(4, 6)); },
+    .second  = [] { wave({-1, 0}, in(4, 6), {.size = 2}); },
     .special = [] {
       opening(8);
       pace(.3);
@@ -426,7 +429,7 @@ void fighters601to700() {
       pace(below(15) ? .4 : .6);
       go(-4, past(3, 8));
       go(-4, past(9, 14));
-      hit(in(18, 20));
+      soften(hit(in(18, 20)), 1.6);
       if (gap() > 5)
         for (Frames dash : {in(18, 21), in(24, 30), in(32, 34), in(36, 38)}) go(20, dash);
       go(2, past(43, 54));
@@ -456,7 +459,7 @@ void fighters601to700() {
       bomb({6, 54}, in(4, 5), {.forward = 6, .up = 9, .midAir = true});
       bomb({-4, 51}, in(4, 5), {.forward = 9, .up = 11, .midAir = true});
     },
-    .special = [] { opening(9, 25);  runDown(in(11, 47), 20, 8, .7);  hit(in(11, 13));  cry(1, in(49, 51)); },
+    .special = [] { opening(9, 25);  runDown(in(11, 47), 10, 8, .7);  hit(in(11, 13));  cry(1, in(49, 51)); },
   };
 
   // Rostira: the ground shakes under its steps; pours fire out of its mouth, from high up down to its feet
@@ -474,8 +477,8 @@ void fighters601to700() {
       go(-1, in(5, 12));
       cry("snd_BigFlames01", in(5, 6));
       const struct { Place mouth;  Range forward, up; } jets[] = {
-        {{32, 57}, {2, 5}, {-4, -5}}, {{33, 59}, {3, 6}, {-3, -4}}, {{33, 66}, {4, 8}, {-1, -3}}, {{31, 71}, {5, 9}, {0, -2}},
-        {{29, 72}, {5, 9}, {1, -1}}, {{28, 77}, {3, 7}, {3, 0}}, {{26, 78}, {1, 4}, {3, 1}},
+        {{32, 32}, {2, 5}, {-4, -5}}, {{33, 34}, {3, 6}, {-3, -4}}, {{33, 41}, {4, 8}, {-1, -3}}, {{31, 46}, {5, 9}, {0, -2}},
+        {{29, 47}, {5, 9}, {1, -1}}, {{28, 52}, {3, 7}, {3, 0}}, {{26, 53}, {1, 4}, {3, 1}},
       };
       int f = 5;
       for (auto& [mouth, forward, up] : jets) {
@@ -490,7 +493,7 @@ void fighters601to700() {
       sound("snd_Charge04", in(4, 4.4));
       sound("snd_Fire_Beam", in(19, 22));
       cry(1, in(19, 22));
-      if (Attack* fire = burst({38, 76}, in(19, 22), {.beam = true, .tied = true, .size = 1.4})) fire->life = 45;
+      if (Attack* fire = burst({38, 48}, in(19, 22), {.beam = true, .tied = true, .size = 1.4})) fire->life = 45;
       driveOff(4);
     },
     .own     = {{walk, [] { stride(4, "snd_Walk_Big"); }}},
@@ -518,7 +521,7 @@ void fighters601to700() {
       if (me->count == 1) {
         pose("atkSP_01");
         opening(12, 25);
-        runDown(in(14, 36), 20, 12);
+        runDown(in(14, 36), 10, 12);
         hit(in(14, 16));
         return;
       }
@@ -527,7 +530,7 @@ void fighters601to700() {
       pace(.4);
       go(-2, in(11, 22));
       lift(2, in(11, 22));
-      if (Attack* blast = burst({90, 35}, in(13, 15), {.rides = true, .size = 1.6})) blast->angle = -45;
+      burst({30, 35}, in(13, 15), {.rides = true, .beam = true});
       if (past(23)) finish();
     },
     .own     = {
@@ -536,7 +539,7 @@ void fighters601to700() {
       {7.3, [] { strikeIn("atk01_03", 8.5, past(5, 8), in(6, 8)); }},
       {7.4, [] { strikeIn("atk01_04", 12, past(6, 9), in(7, 9)); }},
       {7.5, [] { strikeIn("atk01_05", 7, past(6, 10), in(7, 9), 13); }},
-      {8.1, [] { aimIn("atk02_01");  for (double rise : {.8, -.8}) shot({20, 41}, in(7, 9), {.up = rise}); }},
+      {8.1, [] { aimIn("atk02_01");  for (double rise : {.8, -.8}) shot({20, 32}, in(7, 9), {.up = rise}); }},
       {8.2, [] { aimIn("atk02_02");  shot({30, 22}, in(7, 9)); }},
       {8.3, [] { aimIn("atk02_03", 15);  shot({24, 26}, in(7, 9));  shot({24, 26}, in(10, 12)); }},
       {8.4, [] { aimIn("atk02_04");  shot({11, 16}, in(7, 9)); }},
@@ -548,19 +551,19 @@ void fighters601to700() {
     .walk = 4.5,
     .first   = [] { go(15, past(2, 5));  hit(in(3, 5));  again(past(4)); },
     .second  = [] { pace(.4);  wave({50, 18}, in(4, 6), {.forward = 10}); },
-    .special = [] { opening(12, 25);  runDown(in(13, 39), 20);  hit(in(13, 15)); },
+    .special = [] { opening(12, 25);  runDown(in(13, 39), 10);  hit(in(13, 15)); },
   };
 
   // Laquost
   fighter(649) = Style{
     .walk = 2.8, .jump = 8, .armour = 1,
     .first   = [] { go(8, past(2, 5));  hit(in(3, 5));  wave({45, 0}, in(5, 6)); },
-    .second  = [] { shot({9, 68}, in(4, 6), {.up = .8});  shot({49, 65}, in(4, 6), {.up = -.8}); },
+    .second  = [] { shot({9, 46}, in(4, 6), {.up = .8});  shot({49, 43}, in(4, 6), {.up = -.8}); },
     .special = [] {
       opening(11, 30);
       pace(.4);
       cry("snd_Water_Spout", in(1, 2));
-      burst({9, 68}, in(12, 14), {.beam = true, .tied = true});
+      burst({9, 46}, in(12, 14), {.beam = true, .tied = true});
     },
   };
 
@@ -586,8 +589,8 @@ void fighters601to700() {
     .temper = {{7, 7, 7, 8, 8, 8, 4}, {8, 8, 4, 4}}, .jump = 8, .hop = {-4, 2},
     .first   = [] {
       sound("snd_gun", in(4, 6));
-      bomb({-10, 78}, in(4, 6), {.forward = 10, .up = -1.5, .weight = 0, .midAir = true});
-      bomb({33, 77}, in(4, 6), {.forward = 10, .up = -.5, .weight = 0, .midAir = true});
+      bomb({-10, 56}, in(4, 6), {.forward = 10, .up = -1.5, .weight = 0, .midAir = true});
+      bomb({33, 55}, in(4, 6), {.forward = 10, .up = -.5, .weight = 0, .midAir = true});
     },
     .second  = [] {
       for (int f : {5, 11, 17}) {
@@ -636,7 +639,7 @@ void fighters601to700() {
       opening(31, 40);
       pace(in(4, 31) ? .6 : .4);
       cry("snd_Charge03", in(4, 5));
-      burst(ground(100), in(33, 35));
+      burst(ground(100), in(33, 35), {.size = 1.8});
     },
   };
 
@@ -676,7 +679,7 @@ void fighters601to700() {
       pace(.3);
       lift(1, past(1, 7));
       cry(1, in(2, 3));
-      shot(room(me->facing > 0 ? 1 : 537, 0), every(8, in(8, 27)));
+      soften(shot(room(me->facing > 0 ? 1 : 537, 0), every(8, in(8, 27))), 1.8);
     },
   };
 
@@ -702,7 +705,7 @@ void fighters601to700() {
   };
   fighter(657.1) = Style{
     .art = "d657_*_M", .far = 80, .near = 40, .walk = 6,
-    .first   = [] { if (gap() > 25) go(10, past(3, 9));  for (double f : {3, 5, 7}) hit(in(f, f + 1)); },
+    .first   = [] { if (gap() > 25) go(10, past(3, 9));  for (double f : {3, 5, 7}) hit(in(f, f + 1), {.size = 2}); },
     .second  = [] { bomb({42, 45}, in(5, 7), {.forward = 10, .weight = 0, .midAir = true}); },
     .special = [] {
       opening(8, 50);
@@ -715,7 +718,7 @@ void fighters601to700() {
   // Quywyx: a whirl creeps after the foe and throws it up
   fighter(658) = Style{
     .first   = [] { wave({19, 0}, in(4, 6)); },
-    .second  = [] { shot({12, 32}, in(4, 6)); },
+    .second  = [] { shot({12, 20}, in(4, 6)); },
     .special = [] {
       opening(9, 25);
       cry(1, in(11, 12));
@@ -752,7 +755,7 @@ void fighters601to700() {
       opening(15, 40);
       pace(in(16, 31) ? .6 : .4);
       lift(1.5, in(14, 32));
-      burst(ground(100), in(16, 18));
+      burst(ground(100), in(16, 18), {.size = 1.8});
       sound("snd_BigFlames01", in(20, 22));
     },
   };
@@ -761,7 +764,7 @@ void fighters601to700() {
   fighter(661) = Style{
     .first   = [] { go(8, past(3, 6));  hit(in(4, 6)); },
     .second  = [] { shot({50, 22}, in(4, 6));  hit(in(4, 6)); },
-    .special = [] { opening(9, 25);  cry(1, past(1, 2));  runDown(in(10, 51), 15, 10, .5);  hit(in(10, 12)); },
+    .special = [] { opening(9, 25);  cry(1, past(1, 2));  runDown(in(10, 51), 10, 10, .5);  hit(in(10, 12)); },
   };
 
   // Waelazgez: Armed Mode: with a chainsaw
@@ -770,7 +773,7 @@ void fighters601to700() {
       pace(in(4, 14) ? .8 : .4);
       go(-3, in(1, 3));
       if (gap() > 30) go(7, past(3, 14));
-      hit(in(3, 3.5));
+      hit(in(3, 3.5), {.size = 2});
       sound("snd_Chainsaw_short", in(3, 3.5));
     },
     .second  = [] {
@@ -787,7 +790,7 @@ void fighters601to700() {
       land(in(5, 7));
       cry(1, in(9, 9.5));
       runDown(in(16, 32), 30, 9, .8);
-      hit(in(16, 19));
+      soften(hit(in(16, 19), {.size = 2}), 2.5);
       lasts(33);
       loop(5, in(31, 33), 16);
     },
@@ -829,7 +832,7 @@ void fighters601to700() {
       opening(8, 30);
       pace(.3);
       for (int f : {9, 12, 15, 18})
-        for (int way : {1, -1}) burst(ground(10 * way), in(f, f + 2), {.forward = 10. * way});
+        for (int way : {1, -1}) soften(burst(ground(10 * way), in(f, f + 2), {.forward = 10. * way}), 1.8);
     },
   };
 
@@ -843,7 +846,7 @@ void fighters601to700() {
       opening(12, 30);
       pace(in(16, 36) ? .2 : .4);
       cry(1, in(2, 3));
-      flyTo(room(269, 149), 4, in(8, 36));
+      flyTo(room(269, 110), 4, in(8, 36));
       bomb({between(-42, 42), between(88, 128)}, every(10, in(16, 35)), {.forward = between(-6, 6)});
       land(past(30, 37));
     },
@@ -866,7 +869,7 @@ void fighters601to700() {
       opening(9, 35);
       pace(.4);
       cry(1, in(10, 11));
-      shot({-20, 24}, every(5, in(10, 27)), {.up = between(-1, 4)});
+      soften(shot({-20, 24}, every(5, in(10, 27)), {.up = between(-1, 4)}), 1.5);
     },
   };
 
@@ -900,7 +903,7 @@ void fighters601to700() {
       if (me->onFloor() && in(11, 11.5)) up(12), turn();
       up(-15, past(14, 17));
       land(in(14, 16));
-      if (me->onFloor()) burst({5, 0}, in(16, 18));
+      if (me->onFloor()) soften(burst({5, 0}, in(16, 18)), 1.8);
       driveOff(3);
     },
   };
@@ -912,7 +915,7 @@ void fighters601to700() {
     .special = [] {
       opening(11, 25);
       pace(.4);
-      for (int f : {12, 14, 16}) shot({oneIn(2) ? 5 : 37, between(15, 43)}, in(f, f + 1), {.up = between(-1, 2)});
+      for (int f : {12, 14, 16}) soften(shot({oneIn(2) ? 5 : 37, between(15, 43)}, in(f, f + 1), {.up = between(-1, 2)}), 1.4);
       loop(5, past(17, 19), 12);
     },
   };
@@ -952,7 +955,7 @@ void fighters601to700() {
       opening(14, 25);
       pace(.4);
       for (Place muzzle : {Place{22, 10}, Place{37, 15}})
-        if (Attack* blast = burst(muzzle, in(16, 18))) blast->life = 45, blast->act = homeIn;
+        if (Attack* blast = burst(muzzle, in(16, 18))) blast->life = 45, blast->weaker = 2, blast->act = homeIn;
       lasts(30);
     },
   };
@@ -961,12 +964,12 @@ void fighters601to700() {
   fighter(674) = Style{
     .armour = 2,
     .first   = [] { go(6, past(2, 5));  wave(room(foe->x, me->height() + 75), in(3, 3.5), {.size = 2}); },
-    .second  = [] { shot({16, 131}, in(4, 6), aimed); },
+    .second  = [] { shot({34, 60}, in(4, 6), aimed); },
     .special = [] {
       opening(13, 35);
       pace(past(13, 38) ? .6 : .4);
       sound("snd_Charge02", in(3, 3.4));
-      if (Attack* ray = burst({16, 131}, in(14, 18), {.beam = true, .tied = true, .size = 1.4})) ray->life = 45;
+      if (Attack* ray = burst({34, 60}, in(14, 18), {.beam = true, .tied = true, .size = 1.4})) ray->life = 45;
       cry(1, in(19, 22));
       driveOff(4);
     },
@@ -1024,7 +1027,7 @@ void fighters601to700() {
       pace(past(4, 49) ? .6 : .4);
       if (gap() > 40) go(7, in(3, 19));
       climb(5, 34, in(3, 48));
-      hit(in(18, 20));
+      hit(in(18, 20), {.size = 2.5});
       sound("snd_BigFlames01", in(18, 20));
       if (foe->isHurt() && in(18, 40)) foe->moveTowards(me->x, me->y - 40, 10);
       if (foe->isHurt() && in(40, 41)) foe->vspeed = -4;
@@ -1046,7 +1049,7 @@ void fighters601to700() {
       shot({80, 39}, in(6, 8));
       hit(in(6, 8));
     },
-    .special = [] { opening(7, 30);  pace(.3);  burst({30, 22}, in(8, 10), beam);  loop(3, past(11, 13), 8); },
+    .special = [] { opening(7, 30);  pace(.3);  soften(burst({24, 22}, in(8, 10), beam), 1.3);  loop(3, past(11, 13), 8); },
   };
 
   // Haezrire: One-Blade Mode: fifteen cuts that keep the foe in the air
@@ -1056,7 +1059,7 @@ void fighters601to700() {
     .special = [] {
       opening(13, 40);
       pace(past(13, 20) ? 1 : .4);
-      burst({45, 0}, in(15, 17));
+      soften(burst({45, 0}, in(15, 17)), 1.4);
       if (foe->isHurt()) foe->hspeed = 0, foe->vspeed = -me->gravity - 2;
       loop(15, past(20, 22), 13);
     },
@@ -1079,7 +1082,7 @@ void fighters601to700() {
       lift(.5, in(1, 11));
       cry(1, in(12, 14));
       go(15, in(13, 26));
-      hit(in(13, 15));
+      soften(hit(in(13, 15)), 1.4);
       if (foe->isHurt()) foe->hspeed = .8 * me->hspeed;
     },
   };
@@ -1135,7 +1138,7 @@ void fighters601to700() {
     .second  = [] { shot({45, 20}, in(4, 6)); },
     .special = [] {
       opening(9, 25);
-      if (Attack* blast = burst(ground(111), in(10, 12), {.tied = true})) blast->endless = true;
+      if (Attack* blast = burst(ground(111), in(10, 12), {.tied = true, .size = 2})) blast->endless = true;
       for (double f : {18, 28, 38, 48}) cry(1, in(f, f + 1));
       for (double f : {23, 33, 43}) cry(2, in(f, f + 1));
       for (Attack* blast : mine(Strike::burst)) {
@@ -1238,8 +1241,8 @@ void fighters601to700() {
       if (gap() > 5 && !me->opening) go(7, past(11, 20));
       cry(1, in(10, 11));
       for (int f : {10, 14, 18}) sound("snd_stomp", in(f, f + 2));
-      burst({48, 0}, in(14, 16));
-      burst({-3, 0}, in(18, 20));
+      soften(burst({48, 0}, in(14, 16)), 1.4);
+      soften(burst({-3, 0}, in(18, 20)), 1.4);
       loop(5, past(18, 20), 11);
     },
   };
