@@ -887,6 +887,7 @@ void fighters601to700() {
 
   // Gaimul: leaps and dives; in its special five times, and each time the ground bursts
   fighter(669) = Style{
+    .walk = 3.6,
     .first   = [] {
       if (in(2, 2.5)) up(8), turn();
       if (gap() > 2) go(8, in(2, 6));
