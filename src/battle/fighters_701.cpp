@@ -68,7 +68,7 @@ static void callSoldiers(Frames f) {
   if (once(f))
     for (int side : {-1, 1}) {
       Attack* soldier = prop("obj_Special_Naevwira", {50 * side, between(104, 124)}, now,
-                             {.weight = 1, .look = "d703_walk"});
+                             {.weight = 1, .size = .7, .look = "d703_walk"});
       if (soldier) soldier->harms = true, soldier->life = 150, soldier->act = march;
     }
 }
@@ -124,7 +124,7 @@ void fighters701to800() {
       opening(13, 30);
       pace(.4);
       sound("snd_Charge02", in(5, 5.5));
-      ray({49, 37}, in(15, 17));
+      ray({26, 37}, in(15, 17));
       go(-.6, in(14, 28));
     },
     .own     = {{jump, [] { pose("walk");  leap(12, -4, 4); }}},
@@ -419,7 +419,7 @@ void fighters701to800() {
       opening(12, 25);
       pace(in(13, 25) ? .5 : .4);
       cry("snd_Charge", in(5, 6));
-      burst({49, 21}, in(13, 15), beam);
+      burst({28, 21}, in(13, 15), beam);
     },
   };
 
@@ -639,7 +639,7 @@ void fighters701to800() {
       opening(8, 40);
       pace(below(6) ? .3 : .4);
       cry(3, in(3, 3.5));
-      burst({48, 26}, in(9, 11), beam);
+      burst({28, 38}, in(9, 11), beam);
       replay(2, in(13, 14), 9);
     },
     .own     = {{won, [] { pace(.24); }}},
@@ -699,7 +699,7 @@ void fighters701to800() {
     pace(.4);
     cry(3, in(1, 1.5));
     cry(1, in(7, 9));
-    if (Attack* b = burst({40, 13}, in(7, 9))) b->single = true;
+    if (Attack* note = burst({18, 28}, in(7, 9), beam)) note->life = 12, note->single = true;
     loop(6, in(9, 10), 3);
   };
 
@@ -760,7 +760,7 @@ void fighters701to800() {
     .first   = [] { pace(.4);  go(7, past(2, 4));  hit(in(3, 5)); },
     .second  = [] { pace(past(5, 16) ? .5 : .4);  go(8, past(5, 16));  lift(1.5, past(6, 13));  hit(in(5, 7)); },
     .special = [] {
-      opening(7, 130);
+      opening(7, 25);
       pace(.4);
       ghost(in(7, 15));
       hover(in(7, 15));
@@ -997,10 +997,10 @@ void fighters701to800() {
       bomb({44, 46}, in(4, 6), {.aimed = true, .above = -foe->tall() / 2});
     },
     .special = [] {
-      opening(12, -150);
+      opening(12, 25);
       pace(.4);
       sound("snd_Charge02", in(2, 2.5));
-      climb(8, 144, in(1, 19));
+      climb(8, 120, in(1, 19));
       if (Attack* b = burst(ground(0), in(13, 15), {.size = 2.5})) b->life = 35;
       replay(3, in(18, 19), 14);
     },
@@ -1130,8 +1130,8 @@ void fighters701to800() {
     .special = [] {
       opening(11, 25);
       pace(.4);
-      prop("obj_Hyshire_SP_Book", {40, 50}, in(7, 9), {.tied = true});
-      burst({40, 57}, in(13, 15), beam);
+      prop("obj_Hyshire_SP_Book", {40, 50}, in(7, 9), {.tied = true, .size = 1.4});
+      burst({58, 57}, in(13, 15), beam);
       up(12, in(16, 16.3));
       land(in(18, 28));
     },
@@ -1271,7 +1271,7 @@ void fighters701to800() {
       opening(26, 50);
       pace(past(6, 32) ? .7 : .4);
       cry("snd_ChargeBlast01", in(7, 8));
-      burst({47, 66}, in(27, 29), {.beam = true});
+      burst({28, 50}, in(27, 29), beam);
     },
     .own     = {
       {blast, [] {

@@ -102,7 +102,8 @@ void obj_Battle_CTRL::onStep()
 double obj_Battle_Camera::heightOf(const Instance& followed) const
 {
   const auto& fighter = static_cast<const Fighter&>(followed);
-  return fighter.middle() + fighter.camera / 2;
+  double headroom = viewHeight / 4. - fighter.tall() / 2 - 12; // the head of the tall stays in view
+  return fighter.middle() + std::min(fighter.camera / 2, std::max(0., headroom));
 }
 
 void obj_Battle_Camera::choose()
