@@ -639,7 +639,7 @@ void fighters701to800() {
       opening(8, 40);
       pace(below(6) ? .3 : .4);
       cry(3, in(3, 3.5));
-      burst({28, 38}, in(9, 11), beam);
+      burst({32, 52}, in(9, 11), beam);
       replay(2, in(13, 14), 9);
     },
     .own     = {{won, [] { pace(.24); }}},
@@ -833,7 +833,8 @@ void fighters701to800() {
     .second  = [] {
       go(5, in(1, 3));
       sound("snd_swing", in(3, 5));
-      for (Place arm : {Place{-5, 64}, Place{25, 63}}) wave(arm, in(3, 5), {.rides = true, .beam = true, .tied = true});
+      for (Place arm : {Place{-5, 64}, Place{25, 63}})
+        wave(arm, in(3, 5), {.rides = true, .beam = true, .tied = true, .size = .45});
     },
     .special = [] {
       opening(7, 25);
