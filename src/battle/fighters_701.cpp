@@ -1441,7 +1441,14 @@ void fighters701to800() {
       hit(in(3, 5));
       if (foe->isHurt() && in(5, 6)) cry(3, now), next(otherChange);
     },
-    .special = [] { opening(7, 80);  pace(.4);  cry(1, in(8, 10));  hit(in(8, 10));  raise();  loop(6, in(12, 13), 3); },
+    .special = [] {
+      opening(7, 80);
+      pace(.4);
+      cry(1, in(8, 10));
+      hit(in(8, 10));
+      raise();
+      loop(6, in(12, 13), 3);
+    },
     .own     = {
       {change, [] { pose("mode_change_01");  lasts(12);  if (over()) me->become(788.1), finish(); }},
       {otherChange, [] { pose("mode_change_02");  lasts(12);  if (over()) me->become(788.2), finish(); }},
