@@ -29,13 +29,6 @@ static void hopAndCry(int which, double height, std::initializer_list<double> wh
   }
 }
 
-// Pushed back by its own flames.
-static void breatheFlames(Place mouth, Frames f, double back, Range forward) {
-  go(-back, f);
-  stream(mouth, f, forward, {1, -3});
-  cry("snd_fire_M", f);
-}
-
 static Place anywhereOnFloor() { return room(between(40, 498), 0); }
 
 constexpr State rising = 7.7;
@@ -653,7 +646,7 @@ void fighters501to600() {
     .own     = {{walk, [] { go(std::clamp(me->health() * 8, 4., 8.)); }}},
   };
 
-  // Gernova: its ability takes it underground
+  // Gernova: goes under the ground when the foe is far away
   fighter(579) = Style{
     .first   = [] { go(7, past(3, 7));  hit(in(3, 5)); },
     .second  = [] {
@@ -666,6 +659,7 @@ void fighters501to600() {
       {burrow, [] { dig(); }},
       {tunnel, [] { tunnelOn(); }},
     },
+    .always  = [] { if (oneIn(20)) digWhenFar(); },
   };
 
   // Gernova, grown wild: burrows by itself and comes up striking
@@ -697,12 +691,7 @@ void fighters501to600() {
       {tunnel, [] { pose("walk02");  go(6);  hover();  turn();  if (gap() <= 91 && past(1)) next(rising); }},
       {rising, [] { pose("atk03_02");  go(6, in(1, 4));  up(12, in(1, 2));  hit(in(1, 3));  land(past(4, 8)); }},
     },
-    .always  = [] {
-      if (me->state < guard && !me->waiting && me->onFloor() && gap() >= 50 && oneIn(20)) {
-        cry(2, now);
-        next(burrow);
-      }
-    },
+    .always  = fighter(579).always,
   };
 
   // Jovis: leaps back and slams the ground
@@ -776,7 +765,7 @@ void fighters501to600() {
   fighter(589) = Style{
     .walkShot = false,
     .first   = [] { go(12, past(2, 5));  hit(in(3, 5)); },
-    .second  = [] { breatheFlames({10, 8}, in(4, 10), .3, {4, 8}); },
+    .second  = [] { breatheFire({10, 8}, in(4, 10));  go(-.3, in(4, 10)); },
     .special = [] {
       opening(10, 25);
       pace(.5);
@@ -827,7 +816,7 @@ void fighters501to600() {
 
   // Fytheth
   fighter(592) = Style{
-    .first   = [] { breatheFlames({14, 12}, in(4, 8), 1, {3, 6}); },
+    .first   = [] { breatheFire({14, 12}, in(4, 8), "snd_fire_M", {3, 6}); },
     .second  = [] { shot({15, 11}, in(4, 6)); },
     .special = [] { breathe(7, in(9, 18), in(9, 11), {10, 15}); },
   };
