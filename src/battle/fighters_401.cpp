@@ -54,6 +54,14 @@ static void hail(Place muzzle, Frames f, double scatter) {
   if (shot(muzzle, every(4, f), {.up = between(-scatter, scatter)})) go(-2);
 }
 
+// Its claw has flown so far, and holds whom it has caught.
+constexpr const char* claw = "obj_Stavgorn_Claw";
+static void reachOut(double far, Frames f) {
+  hold(far, 0, f);
+  if (f)
+    for (Attack* c : mine(Strike::prop, claw)) c->x = me->x + far * me->facing;
+}
+
 // Hurt, it gives all that it has left.
 static bool isDesperate() { return me->health() < .5; }
 
@@ -686,7 +694,7 @@ void fighters401to500() {
     .special = [] { opening(9, 20);  pace(.4);  cry("snd_Splash", in(4, 6));  burst({21, 22}, in(10, 12), beam); },
   };
 
-  // Stavgorn: hurls the foe away and shoots after it
+  // Stavgorn: leaps back, throws its claw, draws the foe in with it and shoots
   fighter(467) = Style{
     .far = 80, .near = 40, .hop = {-4, 2},
     .first   = [] { go(3, past(2, 5));  hit(in(3, 5)); },
@@ -699,11 +707,12 @@ void fighters401to500() {
       pace(below(9) ? .3 : .5);
       go(-12, in(2, 6));
       up(7, in(2, 2.8));
-      hit(in(9, 11));
-      hold(243, 0, in(9, 10));
-      hold(262, 0, in(10, 11));
-      hold(155, 0, in(11, 12));
-      hold(66, 0, in(12, 13));
+      if (Attack* grip = hit(in(9, 11), {.size = 9})) grip->single = true;     // across half the arena
+      if (Attack* c = prop(claw, {243, 24}, in(9, 10), {.tied = true, .size = 1.5})) c->angle = 90 * me->facing, c->life = 8;
+      reachOut(243, in(9, 10));
+      reachOut(262, in(10, 11));
+      reachOut(155, in(11, 12));
+      reachOut(66, in(12, 13));
       if (past(14, 15) && !foe->isHurt()) skip(50);
       for (double f : {16., 21., 26., 31., 36., 37.5, 41., 46.}) shot({67, 43}, in(f, f + 1), aimed);
       lasts(52);

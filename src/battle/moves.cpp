@@ -308,7 +308,7 @@ static Attack* make(Strike strike, const Place& p, const With& with, std::string
   bool atFeet = p.of == Place::fighter && p.y == 0;
   bool falls =
       strike == Strike::stream || (strike == Strike::bomb && !with.aimed) || (strike == Strike::wave && atFeet);
-  a.gravity = with.weight.value_or(!falls ? 0 : strike == Strike::stream ? .3 : 1);
+  a.gravity = with.weight.value_or(!falls ? 0 : strike == Strike::stream ? .3 : strike == Strike::bomb ? .5 : 1);
   a.harms = strike != Strike::prop;
   if (strike == Strike::hit) a.life = me->state == special ? 200 : 4;
   if (strike == Strike::shot || strike == Strike::bomb || strike == Strike::prop) a.life = 90;
