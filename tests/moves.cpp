@@ -99,3 +99,23 @@ TEST(Moves, BubblesWeakenWhoeverRunsIntoThem)
   EXPECT_LT(target.strength.specialAttack, 720);
   EXPECT_EQ(target.hp, target.maxHp);
 }
+
+TEST(Moves, ShotsAndBombsReachASmallFoeNearAndFar)
+{
+  Ring ring;
+  for (auto [id, move] :
+       {std::pair{405, second}, {412, second}, {440, special}}) // from high up; lobbed; lobbed farther
+    for (int ahead : {60, 100, 160}) {
+      ring.match(id, 1, 28, 1, 20, 1);
+      Fighter &thrower = *ring.now.player, &target = *ring.now.opponent;
+      thrower.hasOwnWill = target.hasOwnWill = false;
+      double whole = target.hp;
+      move == special ? (void)ring.now.startSpecial(thrower) : thrower.enter(move);
+      for (int step = 0; step < 90; ++step, ring.step()) {
+        target.x = 150 + ahead;
+        if (target.state < hurt) target.enter(rest);
+        target.timer = 9;
+      }
+      EXPECT_LT(target.hp, whole) << id << ", " << ahead << " ahead";
+    }
+}

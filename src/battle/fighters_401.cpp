@@ -102,7 +102,7 @@ void fighters401to500() {
       if (gap() > 20) go(6 + gap() / 20, past(15, 20));
       up(8, past(16, 17));
       up(-15, past(20, 23));
-      hit(in(20, 22));
+      hit(in(20, 22), {.size = 2});
       if (past(23, 25) && !foe->isHurt()) skip(54);
       if (me->onFloor()) up(6, in(26, 27));
       go(-8, in(26, 30));
@@ -153,7 +153,7 @@ void fighters401to500() {
       pace(below(6) ? .3 : in(8, 37) ? .6 : .4);
       hit(in(8, 10));
       if (gap() > 20) go(12, in(8, 37));
-      burst({45, 58}, in(36, 38), {.rides = true, .beam = true});
+      burst({30, 55}, in(36, 38), {.rides = true, .beam = true});
       go(-6, in(36, 50));
       hover(in(36, 50));
     },
@@ -260,7 +260,7 @@ void fighters401to500() {
   fighter(421) = Style{
     .walk = 2.8, .jump = 8,
     .first   = [] { go(7, past(3, 5));  hit(in(4, 6));  wave({27, 0}, in(5, 7)); },
-    .second  = [] { shot({44, 68}, in(4, 6), aimed); },
+    .second  = [] { shot({28, 48}, in(4, 6), aimed); },
     .special = [] { opening(7, 25);  pace(.3);  march(6, 9, 50, 45);  cry("snd_Cry61_04", in(8, 9)); },
   };
 
@@ -320,8 +320,8 @@ void fighters401to500() {
       pace(.4);
       for (int f = 11; f <= 41; f += 6) {
         sound("snd_Cry57_atk02", in(f, f + 2));
-        shot({-3, 39}, in(f, f + 2), aimed);
-        shot({37, 38}, in(f, f + 2), aimed);
+        for (Place muzzle : {Place{-3, 39}, Place{37, 38}})
+          if (Attack* s = shot(muzzle, in(f, f + 2), aimed)) s->weaker = 1.6;
       }
     },
     .always  = [] { for (Attack* w : mine(Strike::wave)) w->with.size = std::clamp(.75 + .25 * me->combo, 1., 3.); },
@@ -336,7 +336,7 @@ void fighters401to500() {
       opening(7, 25);
       pace(below(10) ? .3 : .6);
       if (gap() > 20) chase(8, in(10, 30));
-      hit(in(10, 11));
+      hit(in(10, 11), {.size = 2});
       push(8.5);
     },
   };
@@ -403,7 +403,7 @@ void fighters401to500() {
       opening(8, 25);
       pace(.4);
       sound("snd_exp04", in(1, 1.4));
-      burst({11, 0}, in(10, 12), {.tied = true});
+      burst({11, 0}, in(10, 12), {.tied = true, .size = 2});
       lasts(20);
     },
     .own     = {{jump, [] { on(arid) ? leap(12, -5, 3) : leap(12); }},
@@ -448,13 +448,13 @@ void fighters401to500() {
       for (int i = 0; i < 3; ++i) wave({45 + 60 * i, 0}, in(4 + 2 * i, 5 + 2 * i));
       lasts(18);
     },
-    .second  = [] { pace(.5);  go(-4, past(3, 6));  shot({73, 38}, in(5, 7)); },
+    .second  = [] { pace(.5);  go(-4, past(3, 6));  shot({50, 38}, in(5, 7)); },
     .special = [] {
       opening(7, 25);
       pace(below(8) ? .3 : .4);
       cry("snd_ChargeBlast01", in(1, 2));
       go(-6, past(7, 10));
-      burst({43, 54}, in(9, 11), beam);
+      burst({28, 50}, in(9, 11), {.rides = true, .beam = true});
     },
   };
 
@@ -610,7 +610,8 @@ void fighters401to500() {
       cry("snd_BugNoise02", in(2, 3));
       go(-6, in(10, 20));
       sound("snd_BugNoise02", every(5, in(10, 20)));
-      shot(room(me->facing > 0 ? 1 : 537, me->height() + between(5, 50)), every(5, in(10, 20)));
+      Place edge = room(me->facing > 0 ? 1 : 537, me->height() + between(5, 50));
+      if (Attack* s = shot(edge, every(5, in(10, 20)))) s->weaker = 1.8;
     },
   };
 
@@ -632,9 +633,9 @@ void fighters401to500() {
     .jump = 12, .hop = {-4, 2},
     .first   = [] {
       sound("snd_missile", in(4, 6));
-      bomb({18, 61}, in(4, 6), {.up = between(3, 6), .lob = {30, 1, 3}});
-      bomb({8, 54}, in(4, 6), {.up = between(3, 6), .lob = {25, 4, 7}});
-      bomb({27, 54}, in(4, 6), {.up = between(3, 6), .lob = {20, 6, 10}});
+      bomb({18, 38}, in(4, 6), {.up = between(3, 6), .lob = {30, 1, 3}});
+      bomb({8, 31}, in(4, 6), {.up = between(3, 6), .lob = {25, 4, 7}});
+      bomb({27, 31}, in(4, 6), {.up = between(3, 6), .lob = {20, 6, 10}});
     },
     .second  = [] { go(-4, in(1, 5));  shot({41, 19}, in(5, 7), aimed); },
     .special = [] {
@@ -659,7 +660,7 @@ void fighters401to500() {
       opening(10, 25);
       cry(1, in(2, 3));
       runDown(past(11, 43), 35, 20, .7);
-      hit(in(12, 14));
+      hit(in(12, 14), {.size = 2});
     },
     .own     = {{walk, [] { go(isDesperate() ? 6 : 5); }}},
   };
@@ -744,7 +745,7 @@ void fighters401to500() {
     .special = [] {
       opening(7, 25);
       runDown(past(7, 29), 25);
-      hit(in(7, 9));
+      hit(in(7, 9), {.size = 2});
       for (int f : {33, 37}) {
         up(3.5, in(f, f + 1));
         cry(1, in(f, f + 1));
@@ -926,7 +927,7 @@ void fighters401to500() {
     .always  = [] { updraft(6); },
   };
 
-  // Saxrina: breathes with two heads
+  // Saxrina: fire springs from its sword
   fighter(497) = Style{
     .temper = {{7, 7, 7, 7, 8, 8, 4, 4}, brawler.close}, .walkShot = false,
     .first   = [] { go(8, past(2, 5));  hit(in(3, 5)); },
@@ -934,8 +935,8 @@ void fighters401to500() {
     .special = [] {
       opening(7, 25);
       pace(.5);
-      stream({54, 48}, in(9, 25), {8, 12}, {3, -1});
-      stream({54, 34}, in(9, 25), {8, 12}, {1, -3});
+      stream({38, 48}, in(9, 25), {8, 12}, {3, -1});
+      stream({38, 34}, in(9, 25), {8, 12}, {1, -3});
       hit({20, 0}, in(9, 11));
     },
     .own     = {{won, [] { pace(.35); }}},

@@ -270,7 +270,10 @@ static void launch(Attack& a)
   }
   a.hspeed = forward * me->facing;
   a.vspeed = -w.up;
-  if (w.aimed) a.moveTowards(foe->x, foe->middle() - w.above, 10);
+  if (w.aimed) return a.moveTowards(foe->x, foe->middle() - w.above, 10);
+  if (a.strike != Strike::shot || w.up || w.weight) return;
+  double over = foe->box().top + 6 - a.y, ahead = (foe->x - a.x) * me->facing;
+  if (over > 0 && ahead > 0) a.vspeed = std::min(over * forward / ahead, 4.); // else it would pass above a small foe
 }
 
 static Attack& born(Strike strike, double x, double y)
