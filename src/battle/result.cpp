@@ -130,7 +130,7 @@ void obj_Win_Lose_HUD::onDraw(Painter& painter) const
       int amount;
     } gains[] = {{"Bits", gain.bits},
                  {"Friendship", gain.friendship},
-                 {std::string(nameOf(family)) + " points", gain.points},
+                 {family == Family::None ? "No family" : std::string(nameOf(family)) + " points", gain.points},
                  {"Keplar", gain.keplarXp}};
     for (int i = 0; i < 4; i++) {
       int x = column + i % 2 * 110, y = window.y + 44 + i / 2 * 19;

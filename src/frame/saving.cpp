@@ -226,13 +226,13 @@ void askToDelete(int slot, std::function<void()> whenDone)
   std::string KeplarName = slotCard(slot).KeplarName;
   Question sure{.title = "Are you sure?",
                 .words = "Nothing can bring this game back.",
-                .yes = "Delete it",
-                .no = "Keep it",
-                .onYes = remove};
+                .yes = "Keep it",
+                .no = "Delete it",
+                .onNo = remove};
   ask({.title = "Delete " + called(slot) + "?",
        .words =
            "The game " + (KeplarName.empty() ? "" : "of " + KeplarName + " ") + "will be gone, with all creatures.",
-       .yes = "Delete it",
-       .no = "Keep it",
-       .onYes = [=] { ask(sure); }});
+       .yes = "Keep it", // what Enter and a hasty tap choose
+       .no = "Delete it",
+       .onNo = [=] { ask(sure); }});
 }

@@ -89,6 +89,9 @@ struct obj_EvoCards : Kind<obj_EvoCards, Button> {
   void show(const Evolution&);
   void onTap() override;
   void onDraw(Painter&) const override;
+
+private:
+  void writeName(Image&, art::Box card) const;
 };
 
 struct obj_Evolution : Kind<obj_Evolution> {
@@ -159,6 +162,19 @@ void drawNeed(Image& view, int x, int y, const Need& need)
   write(view, x + 15, y + 1, std::to_string(need.least), style);
 }
 
+// A name that is too long begins on the picture.
+void obj_EvoCards::writeName(Image& view, art::Box card) const
+{
+  int centre = card.x + card.width / 2, width = card.width - 8;
+  std::string last = name();
+  TextStyle style{isOpen ? white : labelColour, Centre};
+  if (size_t space = last.find(' '); textFont.width(last) > width && space != std::string::npos) {
+    writeOutlined(view, centre, card.y + 62, last.substr(0, space), style);
+    last.erase(0, space + 1);
+  }
+  write(view, centre, card.y + 73, fitted(last, width), style);
+}
+
 void obj_EvoCards::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
@@ -170,7 +186,7 @@ void obj_EvoCards::onDraw(Painter& painter) const
   drawPanel(view, b);
   view.fill(b.x + 3, b.y + 3, pictureWidth + 2, pictureHeight + 2, night);
   view.draw(form, b.x + 4, b.y + 4);
-  write(view, b.x + b.width / 2, b.y + 73, fitted(name(), b.width - 8), {isOpen ? white : labelColour, Centre});
+  writeName(view, b);
   drawTile(view, b.x + b.width - 19, b.y + 53, into().element);
   int perRow = needs.size() > 2 ? 2 : 1;
   for (int i = 0; i < int(needs.size()); i++)

@@ -240,7 +240,7 @@ Act<> tellTheRest(obj_TutorialMaelis& maelis)
   if (wantsAll) {
     co_await me.say<24>(
         "You would? Nobody ever... wait, where is page one?", Pose{"spr_Guide_explains", 0.3},
-        "Food first. A balloon with a bone in it means: I am hungry. isHungry creatures are slow, and they sulk.",
+        "Food first. A balloon with a bone in it means: I am hungry. Hungry creatures are slow, and they sulk.",
         "Each has a favourite food, and one that it can't stand. Its face will tell you which is which.",
         "What goes in comes out. Sweep it up, or somebody falls ill. It is never the one who made the mess.",
         "For illness there are pills, for scrapes there are bandages. The shop has both.",

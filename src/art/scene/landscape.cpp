@@ -2,6 +2,7 @@
 
 #include "stage/painter.h"
 
+#include <algorithm>
 #include <map>
 
 namespace art {
@@ -20,7 +21,8 @@ void drawLandscape(Image& image, Box window, const Landscape& landscape, SpriteR
   constexpr SceneSize size{320, 200, 149};
   Image view(window.width, window.height);
   view.draw(pictureOf(landscape, size), -(size.width - window.width) / 3, window.height - 8 - size.floor);
-  Painter(view, 0, 0).sprite(*creature, frame, window.width / 2.0, window.height - 8);
+  double tall = creature ? creature->origin.y - creature->body.top + 4 : 0; // of giants, the head matters
+  Painter(view, 0, 0).sprite(*creature, frame, window.width / 2.0, std::max(window.height - 8., tall));
   image.fill(window.x - 1, window.y - 1, window.width + 2, window.height + 2, night);
   image.draw(view, window.x, window.y);
 }
