@@ -72,7 +72,9 @@ void obj_TutorialMaelis::advise(std::string_view words, Instance* pointAt)
 void obj_TutorialMaelis::onDraw(Painter& painter) const
 {
   Kind::onDraw(painter);
-  if (!advice.empty() && !exists<obj_Text>()) art::drawCall(painter.picture(), int(x) - 4, int(y) - 100, advice);
+  if (advice.empty() || exists<obj_Text>()) return;
+  const Scene::View& view = stage->scene().view;
+  art::drawCall(painter.picture(), int(x - view.x) - 4, int(y - view.y) - 100, advice);
 }
 
 void Track::reach(double step) const

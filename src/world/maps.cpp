@@ -13,7 +13,7 @@ const std::vector<MapRow>& maps()
 {
   // clang-format off
   static const std::vector<MapRow> rows = {
-      {.index = 17, .room = room_Village_Origins, .name = "Village Origins", .day = BGM_VillageOrigins,
+      {.index = 17, .room = room_Village_Origins, .name = "Village of Origins", .day = BGM_VillageOrigins,
        .BattleBG = bg_Btl_Village_Origins, .MaxMonsOnMap = 40, .HPTrainMulti = 0,
        .wild = {{4, {6, 28}, {1, 5}, {5, 24}},
                 {4, {2, 9, 10, 214}, {1, 3}, {5, 24}},
@@ -116,7 +116,7 @@ const std::vector<MapRow>& maps()
        .doors = {{"Jungle Grave", 203, 45}}, .months = {9, 10}},
 
       // where nobody hunts
-      {.index = 18, .room = room_LogIn_Village, .name = "LogIn Village", .day = BGM_LogIn_Village,
+      {.index = 18, .room = room_LogIn_Village, .name = "Log-In Village", .day = BGM_LogIn_Village,
        .BattleBG = bg_Btl_Village_Origins},
       {.index = 19, .room = room_Server_City, .name = "Server City",
        .day = BGM_ServerCity_Day, .night = BGM_ServerCity_Night,

@@ -95,16 +95,19 @@ void obj_Target_Opponent::onDraw(Painter& painter) const
 
   std::string level = "Lv " + std::to_string(creature->iniLv);
   int width = textFont.width(species.name) + textFont.width(level) + 20, middle = (left + right) / 2;
-  int centre = std::clamp(middle, width / 2 + 4, viewWidth - width / 2 - 4), tag = std::max(36, top - 18);
+  int centre = std::clamp(middle, width / 2 + 4, viewWidth - width / 2 - 4);
+  bool isHigh = top - 18 < 38; // where the buttons are
+  int tag = isHigh ? std::max(40, bottom + 4) : top - 18;
   drawNameTag(image, centre, tag, species.name, level);
 
   // What else there is to know stands below, or above the name where the view ends.
-  int x = std::clamp(middle - 20, 4, viewWidth - 48), y = bottom + 30 < viewHeight ? bottom + 4 : tag - 17;
+  bool isBelow = isHigh || bottom + 30 < viewHeight;
+  int x = std::clamp(middle - 20, 4, viewWidth - 48), y = isHigh ? tag + 16 : isBelow ? bottom + 4 : tag - 17;
   drawTile(image, x, y, species.element);
   drawTile(image, x + 15, y, species.family);
   drawTile(image, x + 30, y + 2, creature->attribute());
   if (creature->iniLv > save->active().level + 5) drawSign(image, x + 43, y + 2, "skull", notMetColour); // beware
-  int next = y > bottom ? y + 17 : y - 11;
+  int next = isBelow ? y + 17 : y - 11;
   if (creature->MyDamage > 0)
     drawGauge(image, {x, next, 40, 5}, 1 - creature->MyDamage, creature->MyDamage > 0.5 ? Gold : Green);
   else if (save->EnemiesDefeated == 0) // until they know

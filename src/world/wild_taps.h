@@ -11,7 +11,7 @@ obj_Vekk_HUNT* creatureAt(double x, double y, double size = fingerSize);
 struct obj_Target_Opponent : Kind<obj_Target_Opponent> {
   Ref<obj_Vekk_HUNT> creature;
 
-  obj_Target_Opponent() { pinned = true, depth = -400; }
+  obj_Target_Opponent() { pinned = true, depth = -290; } // behind the buttons
   void onStep() override;
   void onDraw(Painter&) const override;
 };
