@@ -4,7 +4,8 @@
 //                        lets species 28 fight against skin 2 of species 7, and tells who wins, how fast, and by what
 //                        with --watch the first one never guards or lets go its special, as if nobody played
 //                        with --pictures DIR it shows one fight instead; --from 80 --every 3 choose its steps,
-//                        --from special waits for the first one
+//                        --from special waits for the first one; --ill 13 and --field 3 give both a condition and
+//                        the ground another look, --held 607 gives the first one an item, all by their numbers
 //   arena 28             prints the moves of fighter 28: their frames, and what they make in which step and where
 //   arena --all          tries every move of every entry, then lets each meet a handful of others on either side, and
 //                        names what is wrong; exits with 1 if anything is
@@ -85,6 +86,14 @@ static void everyGrip(Ring& ring, const std::vector<Who>& all)
     }
 }
 
+static constexpr std::initializer_list<Condition> conditions{
+    Condition::Burn,     Condition::Freeze,      Condition::Poison,     Condition::Paralysis,
+    Condition::DataLoss, Condition::LowMemory,   Condition::SevereBurn, Condition::StrongPoison,
+    Condition::Love,     Condition::Waterblight, Condition::Sleep,      Condition::Malware};
+static constexpr std::initializer_list<Field> fields{plain,  aquatic, scorched,   cold,     natural,
+                                                     stony,  bestial, greenhouse, darkness, stormy,
+                                                     sacred, arid,    industrial, swampy,   draconic};
+
 static void fightOut(Ring& ring, Who a, Who b, unsigned seed)
 {
   ring.match(a.first, a.second, b.first, b.second, 40, seed);
@@ -92,6 +101,8 @@ static void fightOut(Ring& ring, Who a, Who b, unsigned seed)
   int heldFor = 0, step = 0;
   for (; step < 5400 && one.hp > 0 && other.hp > 0; ++step) {
     if (step % 200 == 150) ring.now.startSpecial(oneIn(2) ? one : other);
+    if (step % 200 == 50) (oneIn(2) ? one : other).fallIll(pick(conditions));
+    if (step % 400 == 100) ring.now.spread(pick(fields));
     ring.step();
     heldFor = one.state == held || other.state == held ? heldFor + 1 : 0;
     if (heldFor == 300) fault("%g against %g: held for 300 steps", a.first.number(), b.first.number());
@@ -150,17 +161,28 @@ static void compare(Ring& ring, Who a, Who b, int level, int fights, unsigned se
   }
 }
 
+struct Staging {
+  int held = 0, ill = 0, field = 0;
+};
+
 // One fight as the player sees it, in sheets of twelve pictures.
-static int film(Who a, Who b, int level, unsigned seed, const std::string& folder, int from, int every)
+static int film(Who a, Who b, int level, unsigned seed, const std::string& folder, int from, int every,
+                const Staging& with)
 {
   Player player(room_MainRoom, seed);
   Creature& own = save->active();
   own = challengeOpponent(a.first, level);
   own.Skin = a.second;
   own.Maxxp = 125 * level;
+  own.HeldItem = with.held;
   Creature other = challengeOpponent(b.first, level);
   other.Skin = b.second;
-  if (!startBattle({.opponent = other}) || !player.waitFor(room_Battle)) return 1;
+  if (!startBattle({.opponent = other,
+                    .Start_Battle_Cond = Condition(with.ill),
+                    .BtlIniExtraCOND = Condition(with.ill),
+                    .Terrain = Field(with.field)}) ||
+      !player.waitFor(room_Battle))
+    return 1;
   fight->player->hasOwnWill = true;
   std::vector<Image> views;
   int sheets = 0, after = 0;
@@ -213,6 +235,7 @@ int main(int count, char** arguments)
   bool watches = false;
   std::string pictures;
   int from = 0, every = 30;
+  Staging with;
   std::vector<Who> named;
   for (int i = 1; i < count; ++i) {
     const char* word = arguments[i];
@@ -223,6 +246,9 @@ int main(int count, char** arguments)
     else if (!std::strcmp(word, "--pictures") && ++i) pictures = value;
     else if (!std::strcmp(word, "--from") && ++i) from = std::strcmp(value, "special") ? std::atoi(value) : -1;
     else if (!std::strcmp(word, "--every") && ++i) every = std::max(1, std::atoi(value));
+    else if (!std::strcmp(word, "--held") && ++i) with.held = std::atoi(value);
+    else if (!std::strcmp(word, "--ill") && ++i) with.ill = std::atoi(value);
+    else if (!std::strcmp(word, "--field") && ++i) with.field = std::atoi(value);
     else if (!std::strcmp(word, "--watch")) watches = true;
     else if (!std::strcmp(word, "--level") && ++i) level = std::atoi(value);
     else if (!std::strcmp(word, "--fights") && ++i) fights = std::atoi(value);
@@ -230,7 +256,7 @@ int main(int count, char** arguments)
     else named.push_back({std::atof(word), 1});
   }
 
-  if (!pictures.empty() && named.size() == 2) return film(named[0], named[1], level, seed, pictures, from, every);
+  if (!pictures.empty() && named.size() == 2) return film(named[0], named[1], level, seed, pictures, from, every, with);
   Ring ring;
   if (!checksAll) {
     if (named.size() == 1) printMoves(ring, named[0].first);

@@ -11,6 +11,10 @@
 #include "state/creature.h"
 #include "state/session.h"
 
+namespace battle {
+enum Field : int; // see fighter.h
+}
+
 struct BattleRequest {
   Creature opponent = {}; // complete, from one of the functions below
   SpriteRef BattleBG = session->BattleBG; // without one, a forest
@@ -21,6 +25,8 @@ struct BattleRequest {
   double OW_dmg = 0; // the share of its health that it has lost before the fight
   Condition Start_Battle_Cond = Condition::None; // strikes the player's creature at the start ...
   Condition BtlIniExtraCOND = Condition::None; // ... and this one the opponent
+  bool keepsConditions = false; // nothing cures these two
+  battle::Field Terrain = {}; // a field that always comes back
 
   // Special fights. Any boost but 1 means: no ordinary finds.
   double SpBattleXPBoost = 1;

@@ -1,6 +1,11 @@
-// What conditions do to a fighter.
+// What conditions do to a fighter, and how they show.
+#include "art/things/things.h"
 #include "battle/effects.h"
+#include "battle/looks.h"
+#include "battle/room.h"
 #include "battle/tricks.h"
+#include "data/effects.h"
+#include "stage/painter.h"
 
 #include <cmath>
 
@@ -8,32 +13,65 @@ namespace battle {
 
 namespace {
 
+struct Around { // small shapes that move over the body
+  int count = 0;
+  Shape shape = Shape::Puff;
+  art::Ramp ramp = art::White;
+  double size = 0.8;
+  bool fall = false;
+};
+
 struct Rule {
   Condition what;
   int steps; // how long it usually lasts
-  Element immune; // Element::count: nobody is
   Colour tint;
+  Element immune = Element::count; // nobody is
+  Around around{};
+  const Sprite* on = nullptr; // over the whole body
+  const char* over = nullptr; // above the head: a thing in words, or a letter
+
   int every = 0; // it acts every so many steps:
   double harm = 0; // takes this share of full health
   int stops = 0; // holds the fighter for so many steps
+  double attack = 1, defence = 1; // what is left of its strength,
+  double speed = 1; // and of the speed of its moves
+  bool tires = false; // rests take twice as long, and so do the commands to recharge
+  int hangs = 0; // one technique in so many gets stuck
+  int eases = 0; // each hit makes it so many steps shorter
+  double ends = 0; // takes this share of full health when its time has run out
+  Condition worse = Condition::None; // takes its place
 };
 
 // clang-format off
 constexpr Rule rules[] = {
-  {Condition::Burn,         300, Element::Fire,       rgb(0xffb090), 30, 0.008},
-  {Condition::Freeze,        75, Element::Ice,        rgb(0x90d0ff),  1, 0, 2},
-  {Condition::Poison,       360, Element::count,      rgb(0xd0a0ff), 45, 0.01},
-  {Condition::Paralysis,    300, Element::Thunder,    rgb(0xfff080), 60, 0, 12},
-  {Condition::DataLoss,     400, Element::count,      rgb(0xc0c0c0), 90, 0.01, 6},
-  {Condition::LowMemory,    400, Element::count,      rgb(0xb0c0e0)},
-  {Condition::SevereBurn,   300, Element::Fire,       rgb(0xff8060), 30, 0.014},
-  {Condition::StrongPoison, 360, Element::count,      rgb(0xb070f0), 45, 0.018},
-  {Condition::Love,         240, Element::count,      rgb(0xffb0d8), 80, 0, 20},
-  {Condition::Waterblight,  800, Element::Water,      rgb(0x90b0ff)},
-  {Condition::Sleep,        120, Element::count,      rgb(0xa0a0d0),  1, 0, 2},
-  {Condition::Malware,      300, Element::count,      rgb(0x90e090), 60, 0.01},
+  {.what = Condition::Burn, .steps = 300, .tint = rgb(0xf87800), .immune = Element::Fire,
+   .around = {4, Shape::Puff, art::Orange}, .every = 30, .harm = .008, .attack = .9, .worse = Condition::SevereBurn},
+  {.what = Condition::SevereBurn, .steps = 300, .tint = rgb(0xf84000), .immune = Element::Fire,
+   .around = {9, Shape::Puff, art::Red}, .every = 30, .harm = .014, .attack = .8},
+  {.what = Condition::Poison, .steps = 360, .tint = rgb(0x8a3cae),
+   .around = {5, Shape::Orb, art::Purple, .5}, .every = 45, .harm = .01, .worse = Condition::StrongPoison},
+  {.what = Condition::StrongPoison, .steps = 360, .tint = rgb(0x6a9c3e),
+   .around = {9, Shape::Orb, art::Lime, .5}, .every = 45, .harm = .018},
+  {.what = Condition::Freeze, .steps = 75, .tint = rgb(0x40bbd5), .immune = Element::Ice,
+   .on = &spr_Frozen_FX, .every = 1, .stops = 2, .eases = 20},
+  {.what = Condition::Paralysis, .steps = 300, .tint = rgb(0xf8d800), .immune = Element::Thunder,
+   .on = &spr_Paralysis_FX, .every = 60, .stops = 12, .speed = .85},
+  {.what = Condition::Sleep, .steps = 120, .tint = rgb(0x9090c0),
+   .over = "Z", .every = 1, .stops = 2, .eases = 40},
+  {.what = Condition::Love, .steps = 240, .tint = rgb(0xff90c8),
+   .over = "heart, pink", .every = 80, .stops = 20, .attack = .85},
+  {.what = Condition::Waterblight, .steps = 800, .tint = rgb(0x5080f0), .immune = Element::Water,
+   .around = {8, Shape::Orb, art::Blue, .45, true}, .tires = true},
+  {.what = Condition::DataLoss, .steps = 400, .tint = rgb(0xa0a0a0),
+   .around = {6, Shape::Spark, art::Grey}, .over = "?", .defence = .75},
+  {.what = Condition::LowMemory, .steps = 1500, .tint = rgb(0x90a0c0),
+   .over = "gear, silver", .hangs = 6},
+  {.what = Condition::Malware, .steps = 250, .tint = rgb(0x70c070),
+   .around = {4, Shape::Spark, art::Magenta}, .ends = .12},
 };
 // clang-format on
+
+constexpr int stuckFor = 30; // steps, when a technique hangs
 
 const Rule* ruleOf(Condition what)
 {
@@ -44,28 +82,134 @@ const Rule* ruleOf(Condition what)
 
 }
 
-void Fighter::fallIll(Condition what, int forSteps)
+void Fighter::wearDown(double damage)
+{
+  if (damage <= 0 || fight->isOver || hp <= 1) return;
+  damage = std::min(std::max(1., std::floor(damage)), hp - 1);
+  suffer(damage);
+  showLoss(*this, int(std::ceil(damage)));
+}
+
+bool Fighter::has(Condition what) const
+{
+  return std::ranges::find(illnesses, what, &Illness::what) != illnesses.end();
+}
+bool Fighter::isIll() const
+{
+  return std::ranges::any_of(illnesses, [](const Illness& i) { return i.what != Condition::None; });
+}
+
+void Fighter::fallIll(Condition what, int forSteps, Source source)
 {
   const Rule* rule = ruleOf(what);
+  if (!rule || has(what) || hp <= 0) return;
+  Illness& own = illnesses[source];
+  const Rule* before = ruleOf(own.what);
   const Species* species = findSpecies(id);
-  if (!rule || isIll() || hp <= 0 || (species && species->element == rule->immune)) return;
-  illness = {what, forSteps > 0 ? forSteps : rule->steps};
+  bool isImmune = species && species->element == rule->immune, isFree = !before || before->worse == what;
+  if (what != always && (isImmune || !isFree)) return;
+  own = {what, forSteps > 0 ? forSteps : rule->steps};
+}
+
+void Fighter::cure(Condition what)
+{
+  for (Illness& illness : illnesses)
+    if (illness.what == what) illness = {};
 }
 
 void Fighter::feelIll()
 {
   tint = white;
-  if (!isIll() || waiting) return;
-  const Rule& rule = *ruleOf(illness.what);
-  tint = rule.tint;
-  if (--illness.steps <= 0 || hp <= 0) return cure();
-  if (rule.every == 0 || illness.steps % rule.every != 0) return;
-  if (rule.harm > 0 && !fight->isOver) {
-    double damage = std::max(1., std::floor(maxHp * rule.harm));
-    suffer(std::min(damage, hp - 1)); // a condition alone beats nobody
-    showLoss(*this, int(damage));
+  if (always != Condition::None && hp > 0) fallIll(always);
+  for (Illness& illness : illnesses) {
+    if (illness.what == Condition::None) continue;
+    const Rule& rule = *ruleOf(illness.what);
+    tint = art::mix(white, rule.tint, .45 + .2 * std::sin(stage->steps() * .15));
+    if (waiting) continue;
+    ++illness.lasted;
+    if (--illness.steps <= 0 || hp <= 0) {
+      if (hp > 0) wearDown(maxHp * rule.ends);
+      illness = {};
+      continue;
+    }
+    rate *= rule.speed;
+    if (rule.tires && state == rest && illness.steps % 2) timer.hold();
+    bool isTechnique = state >= first && state < special;
+    if (rule.hangs && isTechnique && frame == 0 && ::oneIn(rule.hangs)) stagger(stuckFor);
+    if (rule.every == 0 || illness.steps % rule.every != 0) continue;
+    wearDown(maxHp * rule.harm);
+    if (rule.stops > 0 && onFloor() && state != special) stagger(rule.stops);
   }
-  if (rule.stops > 0 && onFloor() && state != special) stagger(rule.stops);
+}
+
+void Fighter::shakeOff()
+{
+  for (Illness& illness : illnesses)
+    if (const Rule* rule = ruleOf(illness.what)) illness.steps = std::max(1, illness.steps - rule->eases);
+}
+
+Strength Fighter::presentStrength() const
+{
+  Strength left = strength;
+  for (const Illness& illness : illnesses)
+    if (const Rule* rule = ruleOf(illness.what)) {
+      left.attack *= rule->attack, left.specialAttack *= rule->attack;
+      left.defence *= rule->defence, left.specialDefence *= rule->defence;
+    }
+  return left;
+}
+
+// ---- how they show --------------------------------------------------------------------------------------------------
+
+static double fraction(double v) { return v - std::floor(v); }
+
+static void drawAround(Painter& painter, const Around& around, const Box& body)
+{
+  const Sprite& sprite = shapeIn(around.shape, around.ramp);
+  double wide = body.right - body.left, tall = body.bottom - body.top;
+  for (int i = 0; i < around.count; ++i) {
+    double life = stage->steps() * .028 + i * .37, way = fraction(life);
+    double x = body.left + wide * fraction(i * .618 + std::floor(life) * .31);
+    double y = around.fall ? body.top + tall * way : body.bottom - tall * way;
+    painter.sprite(sprite, way * sprite.frames, x, y, {around.size, around.size, 0, 1 - way * way});
+  }
+}
+
+static void drawOver(Painter& painter, std::string_view what, double x, double y)
+{
+  double sway = std::sin(stage->steps() * .12);
+  if (what.size() > 1) {
+    const Sprite& picture = thing(what, 16);
+    painter.sprite(picture, 0, x - picture.size.width / 2., y - picture.size.height + sway * 2);
+    return;
+  }
+  for (int i = 0; i < 3; ++i) { // letters rise one after the other
+    double way = fraction(stage->steps() * .015 + i / 3.);
+    painter.shadowedText(x + way * 16, y - 4 - way * 18, what, white, rgb(0x303070), Align::Centre);
+  }
+}
+
+void Fighter::drawIllness(Painter& painter) const
+{
+  Box body = box();
+  double over = x - 9 * (std::ranges::count_if(illnesses, [](const Illness& i) { return ruleOf(i.what); }) - 1);
+  for (const Illness& illness : illnesses) {
+    const Rule* rule = ruleOf(illness.what);
+    if (!rule) continue;
+    double head = std::max(body.top - 4, 78.);
+    drawAround(painter, rule->around, body);
+    if (rule->over) drawOver(painter, rule->over, over, head);
+    if (rule->ends > 0) // it counts down
+      painter.shadowedText(over, head - 8, std::to_string((illness.steps + 49) / 50), rgb(0xff80ff), rgb(0x301040),
+                           Align::Centre);
+    if (rule->on) { // as large as the body, on the same ground
+      const Sprite& picture = *rule->on;
+      double high = (body.bottom - body.top + 14) / picture.size.height;
+      painter.sprite(picture, stage->steps() / 4, x, y - (picture.size.height - picture.origin.y - 4) * high,
+                     {(body.right - body.left + 18) / picture.size.width, high});
+    }
+    over += 18;
+  }
 }
 
 }

@@ -142,6 +142,15 @@ void showBurst(const Attack& a)
   flash(a.strike == Strike::bomb || a.isOfSpecial() ? Shape::Blast : Shape::Star, rampOf(a), a.x, a.y).xscale = 0.7;
 }
 
+void showSmoke(double x, double y)
+{
+  for (int i : {-1, 0, 1}) {
+    obj_Hit_FX& puff = flash(Shape::Puff, art::White, x + i * 9, y + (i ? 4 : -4));
+    puff.xscale = puff.yscale = 2;
+    puff.hspeed = i;
+  }
+}
+
 void raiseDust(double x, int puffs)
 {
   for (int i = 0; i < puffs; i++) {
@@ -152,6 +161,17 @@ void raiseDust(double x, int puffs)
 }
 
 namespace {
+
+struct obj_Used_Item : Kind<obj_Used_Item> {
+  obj_Used_Item() { depth = -50, vspeed = -0.6; }
+  void onStep() override
+  {
+    if (++age > 30) remove();
+  }
+
+private:
+  int age = 0;
+};
 
 struct obj_Item_Drop : Kind<obj_Item_Drop> {
   obj_Item_Drop()
@@ -173,6 +193,15 @@ struct obj_Item_Drop : Kind<obj_Item_Drop> {
   }
 };
 
+}
+
+void showItem(const Fighter& who, int item)
+{
+  flash(Shape::Star, art::Gold, who.x, who.middle());
+  obj_Used_Item& used = create<obj_Used_Item>(who.x, std::max(90., who.y - who.tall() - 6));
+  used.sprite = spr_Items;
+  used.frame = item;
+  used.x -= used.sprite->size.width / 2. - used.sprite->origin.x;
 }
 
 void dropItem(const Fighter& from, int item)

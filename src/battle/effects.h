@@ -11,7 +11,9 @@ void showHit(const Fighter& target, const Attack&, int damage, bool isCritical);
 void showGuard(const Fighter& target, const Attack&);
 void showLoss(const Fighter&, int damage); // from a condition
 void showGain(const Fighter&, int amount);
+void showItem(const Fighter&, int item); // that it uses
 void showBurst(const Attack&); // where a shot or bomb ends
+void showSmoke(double x, double y);
 void raiseDust(double x, int puffs);
 
 void dropItem(const Fighter& from, int item); // hops out and stays on the ground

@@ -2,6 +2,7 @@
 
 #include "art/creatures.h"
 #include "battle/effects.h"
+#include "battle/equipment.h"
 #include "battle/tricks.h"
 #include "data/sounds.h"
 #include "frame/camera.h"
@@ -21,14 +22,9 @@ void Fight::begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin)
   opponent->player = false;
   opponent->facing = -1;
   auto settle = [](Fighter& fighter, Id id, int skin, Fighter& foe) {
-    fighter.id = id;
-    fighter.skin = skin;
     fighter.foe = foe;
     fighter.home = fighter.x;
-    fighter.knock = findFighter(id, skin)->knock;
-    const Species* species = findSpecies(id);
-    fighter.armour = species ? species->armour : -1;
-    if (species && species->companion == Companion::Bird) bringCompanion(fighter);
+    fighter.evolve(id, skin);
   };
   settle(*player, playerId, playerSkin, *opponent);
   settle(*opponent, opponentId, opponentSkin, *player);
@@ -76,6 +72,7 @@ void Fighter::embody(const Creature& own, const Creature& other)
   strength = strengthAgainst(own, other);
   double bored = std::clamp(own.Bored - 50, 0., 50.);
   recovery = int(std::clamp(60 - own.spirit - own.spiritTRAIN, 3., 28.) + bored); // the young need not rest longer
+  equipment = own.HeldItem;
   carries[0] = Condition(own.AtkFX);
   carries[1] = Condition(own.SpAtkFX);
 }
@@ -92,6 +89,16 @@ void Fighter::enter(State next, double atFrame)
   marks.clear();
   isTold = false;
   moves++;
+}
+
+void Fighter::evolve(Id form, int inSkin)
+{
+  id = form;
+  skin = inSkin;
+  knock = findFighter(id, skin)->knock;
+  const Species* species = findSpecies(id);
+  armour = species ? species->armour : -1;
+  if (species && species->companion == Companion::Bird) bringCompanion(*this);
 }
 
 void Fighter::become(Id other, int forSteps)
@@ -214,12 +221,14 @@ void Fighter::onStep()
   }
   keepRules();
   feelIll();
+  useEquipment(*this);
   if (!waiting && hp > 0 && !fight->isOver) decide();
   fightOn(*this);
   if (low && stage->steps() % 4 == 0) raiseDust(x, 2); // earth is thrown up above it
   keepGuard();
   if (state != special) opening = false;
   if (state == held) hspeed = vspeed = gravity = 0;
+  if (state == hurt && onFloor() && has(Condition::Sleep)) pose = "lose";
   if (state == beaten && onFloor()) hspeed *= 0.8;
 }
 
@@ -283,8 +292,9 @@ void Fighter::takeHit(Attack& a)
   // The hits of one move add up slower and slower, so that many small ones are worth about as much as a big one.
   double falloff = 1 / (1 + (a.isOfSpecial() ? 0.7 : 0.5) * hitter.landed++);
   bool isCritical = !isLight && ::oneIn(16);
-  double clean = rule.byBody ? damageOf(hitter.strength.attack, strength.defence, hitter.level)
-                             : damageOf(hitter.strength.specialAttack, strength.specialDefence, hitter.level);
+  Strength theirs = hitter.presentStrength(), own = presentStrength();
+  double clean = rule.byBody ? damageOf(theirs.attack, own.defence, hitter.level)
+                             : damageOf(theirs.specialAttack, own.specialDefence, hitter.level);
   // Strength counts, but less than in proportion: no blow ends a fight that has just begun, no giant needs hundreds.
   constexpr double usual = 0.08, weight = 0.85;
   clean = maxHp * usual * weight * std::pow(clean / maxHp / usual, 0.65);
@@ -300,8 +310,9 @@ void Fighter::takeHit(Attack& a)
   fight->hitStop = std::max(fight->hitStop, rule.hitStop + (isCritical ? 3 : 0) + (hp <= 0 ? 8 : 0));
   if (rule.shake > 0 || isCritical) ScreenShake(std::max(rule.shake, 2.), 6, none);
 
-  if (Condition left = hitter.carries[rule.byBody ? 0 : 1]; left != Condition::None && !isLight && ::oneIn(8))
-    fallIll(left);
+  if (!isLight) shakeOff();
+  Source source = rule.byBody ? fromBlows : fromShots;
+  if (!isLight && ::oneIn(8)) fallIll(hitter.carries[source], 0, source);
   if (state == held || hp <= 0) {
     if (hp <= 0) hspeed = 5 * hitter.facing, vspeed = -5;
     return;
@@ -385,6 +396,7 @@ void Fighter::onDraw(Painter& painter) const
     look.glows = true;
     painter.sprite(*sprite, shown, x + shiver, y, look);
   }
+  drawIllness(painter);
 }
 
 }

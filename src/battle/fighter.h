@@ -7,6 +7,7 @@
 #include "data/condition.h"
 #include "stage/queries.h"
 
+#include <array>
 #include <optional>
 
 namespace battle {
@@ -18,7 +19,7 @@ using State = double;
 constexpr State idle = 1, walk = 2, rest = 3, jump = 4, guard = 5, hurt = 6, held = 6.5, first = 7, second = 8,
                 ability = 9, special = 10, beaten = 11, won = 12;
 
-enum Field {
+enum Field : int {
   plain,
   aquatic,
   scorched,
@@ -121,6 +122,8 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   int level = 1;
   Strength strength;
   Condition carries[2] = {}; // what blows and shots can leave behind
+  int equipment = 0; // the item that it holds
+  bool hasUsedEquipment = false; // to heal: once a fight
   bool hasOwnWill = true; // guards and lets go its special by itself; a player's creature waits to be told
   bool isTold = false; // the player has asked for this move: jumps go forward
   bool wantsSpecial = false; // as soon as it can
@@ -171,16 +174,28 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   double middle() const { return y - tall() / 2; }
   double health() const { return hp / maxHp; }
 
-  bool isIll() const { return illness.what != Condition::None; }
-  bool has(Condition what) const { return illness.what == what; }
-  Condition condition() const { return illness.what; }
-  void fallIll(Condition, int steps = 0); // without a number, as long as usual
-  void cure() { illness = {}; }
+  // One condition can come from blows, one from shots and one from anything else, all at the same time.
+  enum Source { fromBlows, fromShots, fromElse };
+  struct Illness {
+    Condition what = Condition::None;
+    int steps = 0, lasted = 0;
+  };
+  std::array<Illness, 3> illnesses;
+  Condition always = Condition::None; // one that no cure helps against in this fight
+
+  bool isIll() const;
+  bool has(Condition) const;
+  void fallIll(Condition, int steps = 0, Source = fromElse); // without a number, as long as usual
+  void cure() { illnesses = {}; }
+  void cure(Condition);
+  Strength presentStrength() const; // what conditions have left of it
 
   void embody(const Creature& own, const Creature& other); // takes over level, health and strength
+  void evolve(Id form, int skin = 1); // fights on as that
   void enter(State, double atFrame = 0);
   void become(Id other, int steps = 0); // another species or form: for good, or for so many steps
   void suffer(double damage); // never below 0
+  void wearDown(double damage); // slowly, by land or illness: never beats it
   void heal(double amount);
   void takeHit(Attack&);
   void stagger(int steps);
@@ -188,6 +203,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   void shout(int which); // 1 attack, 2 pain, 3 the third one
   void block(bool on);
   bool isBlocking() const { return blocks; }
+  void wearPicture(); // of its pose
 
   void onStep() override;
   void onTouch() override;
@@ -199,14 +215,11 @@ private:
   void keepRules();
   void keepGuard();
   void feelIll();
+  void shakeOff(); // a hit breaks ice, and wakes
+  void drawIllness(Painter&) const;
   void decide();
-  void wearPicture();
   double pictureFrame() const;
 
-  struct {
-    Condition what = Condition::None;
-    int steps = 0;
-  } illness;
   double rate = 0.4; // frames in this step
   Stillness still;
   Id ownId; // while it is turned into another species, for so many steps
@@ -231,6 +244,7 @@ struct Fight {
 
   void begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin); // they stand opposite each other
   void handOverToPlayer(); // the opponent leaves more time to answer
+  void spread(Field); // changes the field; the same one opens once more
   bool startSpecial(Fighter&); // false while either special opens, or when it has none
   void step();
 };

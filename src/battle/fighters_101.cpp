@@ -1170,7 +1170,7 @@ void fighters101to200() {
       opening(34, 50);
       pace(below(34) ? .8 : .3);
       sound("snd_Charge03", in(5, 7));
-      prop("obj_Boss_OHK_Atk", {5, 90}, in(38, 40), {.size = 1.4, .look = "spr_Wiovshokis_Final"});
+      doom({5, 90}, in(38, 40), {.size = 1.4, .look = "spr_Wiovshokis_Final"}, 17);
       sound("snd_WiovshokisFinal", in(38, 40));
       if (over()) finish(), me->timer = 80;
     },

@@ -401,7 +401,7 @@ void cure(Frames f)
 void spread(Field field, Frames f)
 {
   static const char tag = 0;
-  if (comes(f, &tag) && !survey) fight->field = field;
+  if (comes(f, &tag) && !survey && fight->field != field) fight->spread(field);
 }
 
 // ---- sound ----------------------------------------------------------------------------------------------------------

@@ -6,6 +6,7 @@
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "art/things/things.h"
+#include "battle/equipment.h"
 #include "battle/room.h"
 #include "data/icons.h"
 #include "stage/painter.h"
@@ -77,9 +78,12 @@ public:
     if (isFull) writeOutlined(image, at(93, 0, 0, 0).x, box.y + 35, "Full", {white, Centre, colour(Magenta, Outline)});
   }
 
-  void drawCondition(Condition what)
+  void drawConditions(const Fighter& f)
   {
-    if (what != Condition::None) drawTile(image, at(14, 0, 1, 0).x, box.y + 57, what);
+    int fromEdge = 14;
+    for (const Fighter::Illness& illness : f.illnesses)
+      if (illness.what != Condition::None)
+        drawTile(image, at(fromEdge, 0, 1, 0).x, box.y + 57, illness.what), fromEdge += 18;
   }
 
 private:
@@ -150,9 +154,9 @@ void obj_Battle_Plates::onDraw(Painter& painter) const
   for (int i : {0, 1}) {
     const Fighter& f = *sides[i];
     Plate plate(view, i == 1);
-    plate.drawWho(f.player ? save->active() : session->battle->opponent, f.id);
+    plate.drawWho(inForm(f.player ? save->active() : session->battle->opponent, f.id), f.id);
     plate.drawGauges(f, shown[i].before);
-    plate.drawCondition(f.condition());
+    plate.drawConditions(f);
     int hits = int(f.combo);
     if (hits > 1 && shown[i].comboFor > 0)
       writeTitle(view, i ? 340 : 198, 140, std::to_string(hits) + " hits", {white, colour(Cyan, Light), Centre});

@@ -99,7 +99,7 @@ void obj_Win_Lose_HUD::onDraw(Painter& painter) const
   int centre = scene.x + scene.width / 2, floor = scene.y + 99;
   view.fill(scene.x - 1, scene.y - 1, scene.width + 2, scene.height + 2, night);
   drawStage(view, scene, floor, isWon, age);
-  const Sprite& creature = pictureOf(fight->player->id, own.Skin, isWon ? "win" : "lose");
+  const Sprite& creature = pictureOf(fight->player->id, fight->player->skin, isWon ? "win" : "lose");
   double frame = isWon ? age * 0.15 : std::min(age * 0.2, creature.frames - 1.);
   painter.sprite(creature, frame, centre - 2, floor);
   if (gain.levels > 0 && age > 24) drawLabel(view, centre, window.y + 15, "Level up!", Orange);
@@ -128,7 +128,7 @@ void obj_Win_Lose_HUD::onDraw(Painter& painter) const
     struct {
       std::string name;
       int amount;
-    } gains[] = {{"Bits", gain.bits},
+    } gains[] = {{"Bits", gain.bits + int(oldest<obj_Battle_CTRL>()->ExtraMONEY)},
                  {"Friendship", gain.friendship},
                  {family == Family::None ? "No family" : std::string(nameOf(family)) + " points", gain.points},
                  {"Keplar", gain.keplarXp}};

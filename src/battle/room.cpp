@@ -3,7 +3,9 @@
 
 #include "art/letters/tubes.h"
 #include "art/text/writing.h"
+#include "battle/ally.h"
 #include "battle/effects.h"
+#include "battle/equipment.h"
 #include "battle/looks.h"
 #include "battle/moves.h"
 #include "battle/opponents.h"
@@ -71,28 +73,78 @@ void obj_Battle_CTRL::onCreate()
   now.begin(own.isCreature() ? own.vekk : Id(1), own.Skin, other.vekk, other.Skin);
   now.player->embody(own, other);
   now.opponent->embody(other, own);
-  const ItemBoost& boost = session->nextFight; // from what it has eaten
-  auto raise = [](double& value, int percent) { value *= 1 + percent / 100.; };
-  Strength& strength = now.player->strength;
-  raise(strength.attack, boost.percent.attack);
-  raise(strength.specialAttack, boost.percent.specialAttack);
-  raise(strength.defence, boost.percent.defence);
-  raise(strength.specialDefence, boost.percent.specialDefence);
-  now.player->charge(boost.special);
+  weigh();
+  now.player->charge(session->nextFight.special);
   now.handOverToPlayer();
   now.player->waiting = now.opponent->waiting = true;
+  if (other.vekk == 777) callAlly();
   timer3 = 30;
+  for (Fighter* fighter : {now.player.get(), now.opponent.get()}) {
+    const Creature& creature = fighter->player ? own : other;
+    Id form = formInFight(creature);
+    forms[fighter->player ? 0 : 1] = form == creature.vekk ? fighter->id : form;
+    if (form == creature.vekk) continue;
+    create<obj_EvoMidBattle_FX>(fighter->x, fighter->y);
+    timer4 = 35;
+  }
+}
+
+void obj_Battle_CTRL::weigh()
+{
+  Creature own = inForm(save->active(), now.player->id), other = inForm(request->opponent, now.opponent->id);
+  Strength& strength = now.player->strength = strengthAgainst(own, other);
+  now.opponent->strength = strengthAgainst(other, own);
+  const BaseStats& percent = session->nextFight.percent; // from what it has eaten
+  strength.attack *= 1 + percent.attack / 100.;
+  strength.specialAttack *= 1 + percent.specialAttack / 100.;
+  strength.defence *= 1 + percent.defence / 100.;
+  strength.specialDefence *= 1 + percent.specialDefence / 100.;
 }
 
 void obj_Battle_CTRL::startCondition()
 {
+  if (request->keepsConditions)
+    now.player->always = request->Start_Battle_Cond, now.opponent->always = request->BtlIniExtraCOND;
   now.player->fallIll(request->Start_Battle_Cond);
   now.opponent->fallIll(request->BtlIniExtraCOND);
+}
+
+// For this fight only: the creature itself stays what it is.
+void obj_Battle_CTRL::evolve()
+{
+  Fighter* both[] = {now.player.get(), now.opponent.get()};
+  for (int i : {0, 1})
+    if (forms[i] != both[i]->id) both[i]->evolve(forms[i]), both[i]->shout(1);
+  weigh();
+  for (Fighter* fighter : both) {
+    Strength &all = fighter->strength, more = armourOf(fighter->equipment, all, save->PlayerLv);
+    all.attack += more.attack, all.specialAttack += more.specialAttack;
+    all.defence += more.defence, all.specialDefence += more.specialDefence;
+  }
+}
+
+void obj_EvoMidBattle_FX::onStep()
+{
+  if (age++ == 0) PlaySoundFX(snd_EvoSoundFX);
+  if (age > 50) remove();
+}
+
+void obj_EvoMidBattle_FX::onDraw(Painter& painter) const
+{
+  constexpr int change = 35;
+  double glow = age < change ? age / double(change) : (50 - age) / 15., half = 6 + 34 * std::min(1., age / 30.);
+  for (int i = 0; i < 5; i++) { // a column of light, brightest in the middle
+    double wide = half * (1 - i * 0.12);
+    Colour light = Colour(std::clamp(glow, 0., 1.) * (i == 4 && age > change - 6 ? 255 : 60)) << 24 | 0xfff8d8;
+    painter.box4({x - wide, 0, x + wide, floorLine}, light & 0x40ffffff, light & 0x40ffffff, light, light);
+  }
+  painter.ellipse({x - half * 1.2, floorLine - 5, x + half * 1.2, floorLine + 4}, Colour(glow * 150) << 24 | 0xffffff);
 }
 
 void obj_Battle_CTRL::onStep()
 {
   now.step();
+  if (request->Terrain != now.field && request->Terrain != plain) now.spread(request->Terrain);
 
   const Fighter* opens = now.player->opening ? now.player.get() : now.opponent->opening ? now.opponent.get() : nullptr;
   if (opens && !exists<obj_Ultimate_FX>())

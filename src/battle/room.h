@@ -17,6 +17,7 @@ struct obj_Battle_CTRL : Kind<obj_Battle_CTRL> {
   };
   std::vector<Found> found; // what the fight has brought so far
   int drops = request->DropAmount;
+  double ExtraMONEY = 0; // picked up in this fight
   bool hasDataDropped = false; // the beaten creature is one of the Keplar's now ...
   bool isStorageFull = false; // ... or would be, if there were a free place
 
@@ -26,10 +27,24 @@ struct obj_Battle_CTRL : Kind<obj_Battle_CTRL> {
   void onRoomEnd() override;
 
 private:
+  void weigh(); // both against each other
   void startCondition();
+  void evolve();
 
   Current<Fight>::Use fightInUse{now};
+  Id forms[2]; // that what they hold gives them
   Timer timer3{this, &obj_Battle_CTRL::startCondition};
+  Timer timer4{this, &obj_Battle_CTRL::evolve};
+};
+
+// Light that grows around a fighter until it stands there in another form.
+struct obj_EvoMidBattle_FX : Kind<obj_EvoMidBattle_FX> {
+  obj_EvoMidBattle_FX() { depth = -90; }
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  int age = 0;
 };
 
 // Shows the whole arena, and comes close to whoever opens a special.

@@ -276,6 +276,16 @@ void bearUp(double faster)
   if (foe->isHurt()) foe->vspeed = me->vspeed - faster;
 }
 
+void doom(Place where, Frames frames, With with, int steps)
+{
+  Attack* end = prop("obj_Boss_OHK_Atk", where, frames, with);
+  if (!end) return;
+  end->life = steps + 5;
+  end->act = [](Attack& a) {
+    if (a.age == a.life - 5 && foe->state != guard && !fight->isOver) foe->suffer(foe->hp);
+  };
+}
+
 // ---- grips ----------------------------------------------------------------------------------------------------------
 
 void crush(double forward, Frames frames, int blows, double thrown)

@@ -80,6 +80,9 @@ void callDragon(double ahead, Frames);
 void runDown(Frames, double near, double speed = 15, double faster = .6);   // runs at the foe until it is so near
 void bearUp(double faster = 0);                                 // a hurt foe rises and falls with the fighter
 
+// Knocks the foe out, whatever health it has left, unless it is on its guard.
+void doom(Place, Frames, With, int steps);                      // that it takes to strike
+
 // ---- grips ---------------------------------------------------------------------------------------------------------
 
 // Holds a hurt foe so far ahead; so many blows fall meanwhile, evenly spaced, then it is thrown.

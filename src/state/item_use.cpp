@@ -114,13 +114,20 @@ void useItem(const Item& item)
 
 bool canBeHeld(const Item& item) { return item.page == ItemPage::Equipment; }
 
-void hold(Creature& c, int id)
+static void wear(Creature& c, int id)
 {
-  if (c.HeldItem) scr_itempick(c.HeldItem);
-  if (id) scr_item_remove(id);
   c.HeldItem = id;
   const Item* item = findItem(id);
   BaseStats adds = item ? item->held.adds : BaseStats();
   for (const Stat& stat : stats) c.*stat.held = adds.*stat.amount;
   recompute(c);
 }
+
+void hold(Creature& c, int id)
+{
+  if (c.HeldItem) scr_itempick(c.HeldItem);
+  if (id) scr_item_remove(id);
+  wear(c, id);
+}
+
+void useUpHeld(Creature& c) { wear(c, 0); }

@@ -13,3 +13,4 @@ void useItem(const Item&);
 
 bool canBeHeld(const Item&);
 void hold(Creature&, int item); // 0 for nothing; what it held before goes back to the inventory
+void useUpHeld(Creature&); // it is gone, and so is what it added

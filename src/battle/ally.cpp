@@ -1,0 +1,53 @@
+#include "battle/ally.h"
+
+#include "battle/tricks.h"
+
+namespace battle {
+
+constexpr int restsFor = 90;
+
+void callAlly()
+{
+  auto& ally = create<obj_Saeleth_Battle_Ally>(96, floorLine);
+  ally.id = 152.1;
+  ally.foe = fight->opponent;
+  ally.level = 100;
+  ally.strength.specialAttack = 41750;
+  ally.post = true; // no will and no rules but its own
+  ally.length = 8;
+}
+
+// One shot, and a rest.
+void obj_Saeleth_Battle_Ally::onStep()
+{
+  if (isStill()) return;
+  if (fight->isOver && state != first) {
+    state = fight->opponent->hp <= 0 ? won : beaten;
+    pose = state == won ? "win" : "lose";
+    return;
+  }
+  if (state == idle && !fight->opponent->waiting) enter(first), pose = "atk03";
+  if (state == rest && !timer.runs()) enter(idle);
+  if (state != first) return;
+  if (frame >= length - 1) {
+    enter(rest);
+    timer = restsFor;
+    pose = "idle";
+  } else if (frame >= 6 && !std::exchange(hasShot, true)) {
+    me = this;
+    battle::foe = foe.get();
+    shot({77, 58}, now, {.forward = 10});
+    shout(1);
+  }
+}
+
+void obj_Saeleth_Battle_Ally::onStepEnd()
+{
+  if (!isStill()) frame += state == won ? .15 : .4;
+  if (state != first) hasShot = false;
+  if (state == beaten) frame = std::min(frame, length - .5);
+  wearPicture();
+  depth = fight->player->depth + 2;
+}
+
+}

@@ -1,0 +1,109 @@
+#include "battle/equipment.h"
+
+#include "battle/effects.h"
+#include "data/items.h"
+#include "data/sounds.h"
+#include "frame/sound_switches.h"
+#include "stage/chance.h"
+#include "state/item_use.h"
+#include "state/save.h"
+
+#include <cmath>
+
+namespace battle {
+
+namespace {
+
+// Armour fits only some: it turns them into one of its forms.
+struct Armour {
+  int item;
+  std::initializer_list<Id> holders, forms; // drawn; repeat one to make it likelier
+};
+// clang-format off
+const Armour armours[] = {
+  {607, {7, 233}, {303}}, {607, {226}, {316}},
+  {609, {7, 224}, {304}},
+  {611, {226}, {306}},
+  {613, {226}, {307}},
+  {615, {225}, {308}},
+  {617, {225}, {309}},
+  {619, {13}, {310}}, {619, {225}, {779}},
+  {621, {223, 714}, {311}},
+  {623, {226}, {312}}, {623, {245}, {740, 740, 741}},
+  {625, {7}, {305}}, {625, {225, 568}, {323}},
+  {627, {7}, {256}}, {627, {14, 22}, {313}},
+};
+// clang-format on
+bool isArmour(int item) { return std::ranges::find(armours, item, &Armour::item) != std::end(armours); }
+
+constexpr int eatsBelow = 50; // percent of health
+constexpr int curesAfter = 20; // steps: long enough to see what it cures
+
+bool isCurable(const Fighter& f, const ItemHeld& held)
+{
+  return std::ranges::any_of(f.illnesses, [&](const Fighter::Illness& i) {
+    return i.lasted >= curesAfter && i.what != f.always && (held.curesAll || i.what == held.cures);
+  });
+}
+
+}
+
+Id formInFight(const Creature& holder)
+{
+  for (const Armour& armour : armours)
+    if (armour.item == holder.HeldItem && std::ranges::find(armour.holders, holder.vekk) != armour.holders.end())
+      return armour.forms.begin()[randomWhole(0, int(armour.forms.size()) - 1)];
+  const Item* item = findItem(holder.HeldItem);
+  bool changes = item && item->held.evolves[0] != Id() && !isArmour(item->id);
+  return changes ? item->held.evolves[0] : holder.vekk;
+}
+
+Creature inForm(Creature c, Id form)
+{
+  const Species* species = findSpecies(form);
+  if (!species || form == c.vekk) return c;
+  c.family = int(species->family);
+  c.atribute = int(species->attribute);
+  c.ElemAttribute = int(species->element);
+  return c;
+}
+
+Strength armourOf(int item, const Strength& of, int keplarLevel)
+{
+  if (!isArmour(item)) return {};
+  // What would pass the limit falls back to a little less.
+  auto extra = [&](double stat, double factor, double limit, double beyond) {
+    double value = std::max(0., stat) * (keplarLevel / 100. * factor);
+    return value <= limit ? std::floor(value) : beyond;
+  };
+  auto usual = [&](double stat) { return extra(stat, 5, 28000, 22000); };
+  auto great = [&](double stat) { return extra(stat, 7, 35000, 28000); };
+  bool isGreat = item == 625 || item == 627;
+  return {isGreat ? great(of.attack) : usual(of.attack), isGreat ? great(of.specialAttack) : usual(of.specialAttack),
+          usual(of.defence), usual(of.specialDefence)};
+}
+
+void useEquipment(Fighter& f)
+{
+  const Item* item = findItem(f.equipment);
+  if (!item || f.hp <= 0 || f.waiting || fight->isOver) return;
+  const ItemHeld& held = item->held;
+  double percent = f.health() * 100;
+  bool heals = (held.heals > 0 && percent < held.below) || (held.feeds > 0 && percent < eatsBelow);
+  bool cures = isCurable(f, held);
+  if (f.hasUsedEquipment) heals = false;
+  if (!heals && !cures) return;
+
+  bool isUsedUp = held.feeds > 0 || ((held.curesAll || held.cures != Condition::None) && !held.curesAlways);
+  if (heals || (isUsedUp && held.heals > 0)) f.heal(std::floor(f.maxHp * (held.heals + held.feeds) / 100));
+  f.hasUsedEquipment |= heals;
+  if (held.curesAll) f.cure();
+  else f.cure(held.cures);
+  showItem(f, item->id);
+  PlaySoundFX(isUsedUp ? snd_Eat : snd_Star01);
+  if (!isUsedUp) return;
+  f.equipment = 0;
+  if (f.player) useUpHeld(save->active());
+}
+
+}
