@@ -2,6 +2,7 @@
 #include "battle/opponents.h"
 #include "battle/room.h"
 #include "frame/dialogue.h"
+#include "frame/saving.h"
 #include "player.h"
 
 #include <gtest/gtest.h>
@@ -137,6 +138,9 @@ TEST(Battle, EveryEndPaysAndLeadsBack)
     EXPECT_EQ(save->active().vitoria, ending == 0);
     EXPECT_EQ(save->active().xp, ending == 0 ? 250 : 50);
     EXPECT_EQ(save->Money > money, ending == 0);
+    session->isPlaying = true;
+    saveOnLeaving(); // whoever closes the window now keeps what was won
+    EXPECT_EQ(slotCard(session->gameSaveSlot).money, save->Money);
     duel.Player::tap<obj_Text_Button>();
     EXPECT_TRUE(duel.waitFor(room_VekkVice));
   }

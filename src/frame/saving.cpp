@@ -116,11 +116,7 @@ bool SaveGame()
   return write(files::saveName(session->gameSaveSlot), saveSchema.write(&*save), savesKept);
 }
 
-bool saveOnLeaving()
-{
-  bool isSafe = &stage->room() == &room_Battle || SaveGame();
-  return isSafe || std::exchange(device->leavesUnsaved, true);
-}
+bool saveOnLeaving() { return SaveGame() || std::exchange(device->leavesUnsaved, true); }
 
 bool LoadGame(int slot)
 {

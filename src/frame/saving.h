@@ -9,8 +9,8 @@
 // At the start of a fight, after hatching, training and evolution, and when the player asks for it. False when it failed.
 // Before a game is loaded or begun there is nothing to save.
 bool SaveGame();
-// When the window closes; a fight counts as not begun. False if that fails, so that the player hears of it instead. The
-// next time the window may close anyway.
+// When the window closes; a fight that is not decided counts as not begun. False if that fails, so that the player
+// hears of it instead. The next time the window may close anyway.
 bool saveOnLeaving();
 
 // Opens the home of the game in that slot. False when there is none, or when it cannot be read: then the player is asked

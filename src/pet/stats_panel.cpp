@@ -25,9 +25,9 @@ constexpr int left = 377, width = 161, height = 225, tab = 24, slide = 25, right
 std::string written(double value)
 {
   double rounded = std::round(value * 100) / 100;
+  if (rounded == std::floor(rounded)) return grouped(long(rounded));
   std::string text = std::to_string(rounded);
   text.erase(text.find_last_not_of('0') + 1);
-  if (text.back() == '.') text.pop_back();
   return text;
 }
 
@@ -66,12 +66,12 @@ void drawStats(Image& image, int top, const Creature& c)
   for (const StatRow& row : stats) {
     drawRow(image, y, row.sign, row.colour, row.name);
     if (row.condition && c.*row.condition > 0) drawTile(image, left + 59, y + 3, Condition(c.*row.condition));
-    write(image, left + 119, y, written((c.*row.base + c.*row.own) * c.level), asStat);
+    write(image, left + 105, y, written((c.*row.base + c.*row.own) * c.level), asStat);
     bonus(c.*row.trained + c.*row.held);
     y += rowHeight;
   }
   drawRow(image, y, "bolt", gold, "Spirit");
-  write(image, left + 119, y, written(c.spirit), asStat);
+  write(image, left + 105, y, written(c.spirit), asStat);
   bonus(c.spiritTRAIN);
 }
 
