@@ -5,6 +5,8 @@
 #include "battle/room.h"
 #include "battle/tricks.h"
 #include "data/effects.h"
+#include "data/sounds.h"
+#include "frame/sound_switches.h"
 #include "stage/painter.h"
 
 #include <cmath>
@@ -23,6 +25,8 @@ struct Around { // small shapes that move over the body
 
 struct Rule {
   Condition what;
+  const char* word; // said when it strikes
+  const Sound* sound;
   int steps; // how long it usually lasts
   Colour tint;
   Element immune = Element::count; // nobody is
@@ -44,30 +48,42 @@ struct Rule {
 
 // clang-format off
 constexpr Rule rules[] = {
-  {.what = Condition::Burn, .steps = 300, .tint = rgb(0xf87800), .immune = Element::Fire,
-   .around = {4, Shape::Puff, art::Orange}, .every = 30, .harm = .008, .attack = .9, .worse = Condition::SevereBurn},
-  {.what = Condition::SevereBurn, .steps = 300, .tint = rgb(0xf84000), .immune = Element::Fire,
-   .around = {9, Shape::Puff, art::Red}, .every = 30, .harm = .014, .attack = .8},
-  {.what = Condition::Poison, .steps = 360, .tint = rgb(0x8a3cae),
-   .around = {5, Shape::Orb, art::Purple, .5}, .every = 45, .harm = .01, .worse = Condition::StrongPoison},
-  {.what = Condition::StrongPoison, .steps = 360, .tint = rgb(0x6a9c3e),
-   .around = {9, Shape::Orb, art::Lime, .5}, .every = 45, .harm = .018},
-  {.what = Condition::Freeze, .steps = 75, .tint = rgb(0x40bbd5), .immune = Element::Ice,
-   .on = &spr_Frozen_FX, .every = 1, .stops = 2, .eases = 20},
-  {.what = Condition::Paralysis, .steps = 300, .tint = rgb(0xf8d800), .immune = Element::Thunder,
-   .on = &spr_Paralysis_FX, .every = 60, .stops = 12, .speed = .85},
-  {.what = Condition::Sleep, .steps = 120, .tint = rgb(0x9090c0),
-   .over = "Z", .every = 1, .stops = 2, .eases = 40},
-  {.what = Condition::Love, .steps = 240, .tint = rgb(0xff90c8),
-   .over = "heart, pink", .every = 80, .stops = 20, .attack = .85},
-  {.what = Condition::Waterblight, .steps = 800, .tint = rgb(0x5080f0), .immune = Element::Water,
-   .around = {8, Shape::Orb, art::Blue, .45, true}, .tires = true},
-  {.what = Condition::DataLoss, .steps = 400, .tint = rgb(0xa0a0a0),
-   .around = {6, Shape::Spark, art::Grey}, .over = "?", .defence = .75},
-  {.what = Condition::LowMemory, .steps = 1500, .tint = rgb(0x90a0c0),
-   .over = "gear, silver", .hangs = 6},
-  {.what = Condition::Malware, .steps = 250, .tint = rgb(0x70c070),
-   .around = {4, Shape::Spark, art::Magenta}, .ends = .12},
+  {.what = Condition::Burn, .word = "Burning!", .sound = &snd_fire_S, .steps = 300,
+   .tint = rgb(0xf87800), .immune = Element::Fire, .around = {4, Shape::Puff, art::Orange},
+   .every = 30, .harm = .008, .attack = .9, .worse = Condition::SevereBurn},
+  {.what = Condition::SevereBurn, .word = "Badly burnt!", .sound = &snd_fire_L, .steps = 300,
+   .tint = rgb(0xf84000), .immune = Element::Fire, .around = {9, Shape::Puff, art::Red},
+   .every = 30, .harm = .014, .attack = .8},
+  {.what = Condition::Poison, .word = "Poisoned!", .sound = &snd_Poison, .steps = 360,
+   .tint = rgb(0x8a3cae), .around = {5, Shape::Orb, art::Purple, .5},
+   .every = 45, .harm = .01, .worse = Condition::StrongPoison},
+  {.what = Condition::StrongPoison, .word = "Badly poisoned!", .sound = &snd_Poison, .steps = 360,
+   .tint = rgb(0x6a9c3e), .around = {9, Shape::Orb, art::Lime, .5},
+   .every = 45, .harm = .018},
+  {.what = Condition::Freeze, .word = "Frozen!", .sound = &snd_ice, .steps = 75,
+   .tint = rgb(0x40bbd5), .immune = Element::Ice, .on = &spr_Frozen_FX,
+   .every = 1, .stops = 2, .eases = 20},
+  {.what = Condition::Paralysis, .word = "Paralysed!", .sound = &snd_shock, .steps = 300,
+   .tint = rgb(0xf8d800), .immune = Element::Thunder, .on = &spr_Paralysis_FX,
+   .every = 60, .stops = 12, .speed = .85},
+  {.what = Condition::Sleep, .word = "Asleep!", .sound = &snd_Snore, .steps = 120,
+   .tint = rgb(0x9090c0), .over = "Z",
+   .every = 1, .stops = 2, .eases = 40},
+  {.what = Condition::Love, .word = "In love!", .sound = &snd_Heart_FX, .steps = 240,
+   .tint = rgb(0xff90c8), .over = "heart, pink",
+   .every = 80, .stops = 20, .attack = .85},
+  {.what = Condition::Waterblight, .word = "Drenched!", .sound = &snd_Splash, .steps = 800,
+   .tint = rgb(0x5080f0), .immune = Element::Water, .around = {8, Shape::Orb, art::Blue, .45, true},
+   .tires = true},
+  {.what = Condition::DataLoss, .word = "Data loss!", .sound = &snd_BugNoise02, .steps = 400,
+   .tint = rgb(0xa0a0a0), .around = {6, Shape::Spark, art::Grey}, .over = "?",
+   .defence = .75},
+  {.what = Condition::LowMemory, .word = "Low memory!", .sound = &snd_BugNoise02, .steps = 1500,
+   .tint = rgb(0x90a0c0), .over = "gear, silver",
+   .hangs = 6},
+  {.what = Condition::Malware, .word = "Malware!", .sound = &snd_Bug_Spawn, .steps = 250,
+   .tint = rgb(0x70c070), .around = {4, Shape::Spark, art::Magenta},
+   .ends = .12},
 };
 // clang-format on
 
@@ -125,8 +141,11 @@ void Fighter::feelIll()
     if (illness.what == Condition::None) continue;
     const Rule& rule = *ruleOf(illness.what);
     tint = art::mix(white, rule.tint, .45 + .2 * std::sin(stage->steps() * .15));
+    if (illness.lasted++ == 0) {
+      showWord(*this, rule.word);
+      PlaySoundFX(*rule.sound);
+    }
     if (waiting) continue;
-    ++illness.lasted;
     if (--illness.steps <= 0 || hp <= 0) {
       if (hp > 0) wearDown(maxHp * rule.ends);
       illness = {};
@@ -135,7 +154,10 @@ void Fighter::feelIll()
     rate *= rule.speed;
     if (rule.tires && state == rest && illness.steps % 2) timer.hold();
     bool isTechnique = state >= first && state < special;
-    if (rule.hangs && isTechnique && frame == 0 && ::oneIn(rule.hangs)) stagger(stuckFor);
+    if (rule.hangs && isTechnique && frame == 0 && ::oneIn(rule.hangs)) {
+      stagger(stuckFor);
+      showWord(*this, "Stuck!");
+    }
     if (rule.every == 0 || illness.steps % rule.every != 0) continue;
     wearDown(maxHp * rule.harm);
     if (rule.stops > 0 && onFloor() && state != special) stagger(rule.stops);
@@ -206,7 +228,7 @@ void Fighter::drawIllness(Painter& painter) const
       const Sprite& picture = *rule->on;
       double high = (body.bottom - body.top + 14) / picture.size.height;
       painter.sprite(picture, stage->steps() / 4, x, y - (picture.size.height - picture.origin.y - 4) * high,
-                     {(body.right - body.left + 18) / picture.size.width, high});
+                     {((body.right - body.left) * 1.3 + 14) / picture.size.width, high});
     }
     over += 18;
   }

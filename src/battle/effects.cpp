@@ -129,6 +129,7 @@ void showGuard(const Fighter& target, const Attack& a)
   arc.yscale = size;
 }
 
+void showWord(const Fighter& who, std::string word) { showText(who, std::move(word), art::Pink); }
 void showLoss(const Fighter& who, int damage) { showText(who, std::to_string(damage), art::Purple); }
 void showGain(const Fighter& who, int amount) { showText(who, "+" + std::to_string(amount), art::Green); }
 

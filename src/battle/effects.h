@@ -11,6 +11,7 @@ void showHit(const Fighter& target, const Attack&, int damage, bool isCritical);
 void showGuard(const Fighter& target, const Attack&);
 void showLoss(const Fighter&, int damage); // from a condition
 void showGain(const Fighter&, int amount);
+void showWord(const Fighter&, std::string);
 void showItem(const Fighter&, int item); // that it uses
 void showBurst(const Attack&); // where a shot or bomb ends
 void showSmoke(double x, double y);
