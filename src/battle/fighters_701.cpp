@@ -835,6 +835,7 @@ void fighters701to800() {
       sound("snd_swing", in(3, 5));
       for (Place arm : {Place{-5, 64}, Place{25, 63}})
         wave(arm, in(3, 5), {.rides = true, .beam = true, .tied = true, .size = .45});
+      lasts(9);
     },
     .special = [] {
       opening(7, 25);

@@ -275,6 +275,7 @@ bool isKnownLook(std::string_view name)
 void drawAttack(Painter& painter, const Attack& a)
 {
   if (a.strike == Strike::hit) return; // the body is its picture
+  if (a.with.beam && a.age == 0) return; // not aimed yet
   Worn worn = shapeOf(a);
   Ramp ramp = rampOf(a);
   if (std::string_view name = a.with.look ? a.with.look : a.name; !name.empty()) {
