@@ -43,11 +43,21 @@ std::string_view nameOf(Technique technique, std::string_view usual)
   }
 }
 
+// Of the first or the second move. Two of a kind have different names.
+std::string_view nameOf(const Species& species, bool isSecond, std::string_view usual)
+{
+  auto [first, second] = species.techniques;
+  std::string_view name = nameOf(isSecond && second != Technique::None ? second : first, usual);
+  if (!isSecond || name != nameOf(first, "")) return name;
+  return name == "Melee" ? "Strike" : name == "Ranged" ? "Blast" : name;
+}
+
 void drawButton(Painter& painter, const Command& command, std::string_view name, double waiting, art::State state)
 {
-  std::string_view shown = name == "Melee" || name == "Combo"                      ? "claws"
-                           : name == "Ranged" || name == "Surge" || name == "Bomb" ? "fireball"
-                                                                                   : command.icon;
+  auto isOneOf = [name](auto... names) { return ((name == names) || ...); };
+  std::string_view shown = isOneOf("Melee", "Combo", "Strike")           ? "claws"
+                           : isOneOf("Ranged", "Surge", "Bomb", "Blast") ? "fireball"
+                                                                         : command.icon;
   const Image& icon = thing(shown, 26).picture(0).image;
   art::drawCommand(painter.picture(), command.place,
                    {name, stage->hasKeyboard() ? command.keyName : "", command.ramp, waiting}, icon, state);
@@ -134,7 +144,7 @@ void obj_Command_Button::onDraw(Painter& painter) const
   double waiting = command.state == special ? 1 - own.gauge / 100 : TimerAtk / 100;
   std::string_view name = command.name;
   if (const Species* species = findSpecies(own.id); species && (ID == 2 || ID == 3))
-    name = nameOf(species->techniques[species->techniques[1] == Technique::None ? 0 : ID - 2], name);
+    name = nameOf(*species, ID == 3, name);
   bool calls = command.state == special && own.gauge >= 100 && stage->steps() / 10 % 2 && !isInputHeld();
   drawButton(painter, command, name, waiting,
              ImClicked ? art::State::Pressed
