@@ -40,7 +40,7 @@ void obj_item_info::onDraw(Painter& painter) const
   art::drawWindow(view, card, good ? good->name : "What would you like?", good ? art::Orange : art::Teal);
   constexpr int x = card.x + 10, width = card.width - 20, right = card.x + card.width - 10;
   if (!good) {
-    art::writeParagraph(view, x, card.y + 27, width, "Tap a good to see what it does.", art::asLabel);
+    art::writeParagraph(view, x, card.y + 27, width, "Tap an item to see what it does.", art::asLabel);
     return;
   }
   art::Money money = forCores ? art::Money::Gems : art::Money::Bits;

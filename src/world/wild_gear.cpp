@@ -128,7 +128,7 @@ std::string layFood(const Item& item, double x, double y)
 
 std::string castHook(const Item& item, double x, double y)
 {
-  if (!isWater(x, y)) return "It belongs into the water.";
+  if (!isWater(x, y)) return "It belongs in the water.";
   if (fishIn(stage->room().name).empty()) return "No fish live here.";
   if (exists<obj_Hunt_Hook>()) return "One line is in the water already.";
   create<obj_Hunt_Hook>(x, y).ID = item.id;

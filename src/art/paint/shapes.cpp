@@ -76,12 +76,13 @@ ART_WIDE void Canvas::ellipsoid(const Frame& frame, Vec3 radii, const Material& 
   auto radius = [&](double r) { return float(std::max(pixels(r * frame.scale), 0.5)); };
   Vec3f size{radius(radii.x), radius(radii.y), radius(radii.z)}, centre = narrow(project(frame.origin));
   Vec3f f = narrow(seen(frame.forward)), u = narrow(seen(frame.up)), s = narrow(seen(frame.side));
+  float reachX = length(Vec3f{f.x * size.x, u.x * size.y, s.x * size.z});
+  float reachY = length(Vec3f{f.y * size.x, u.y * size.y, s.y * size.z});
+  for (Vec3f* axis : {&f, &u, &s}) *axis = *axis * (1 / dot(*axis, *axis)); // squashed frames have shorter ones
   // Dividing by the radii turns the ellipsoid into a ball of radius 1; these are the steps that one
   // pixel to the right, up and towards the viewer makes there.
   Vec3f stepX{f.x / size.x, u.x / size.y, s.x / size.z}, stepY{f.y / size.x, u.y / size.y, s.y / size.z};
   Vec3f stepZ{f.z / size.x, u.z / size.y, s.z / size.z};
-  float reachX = length(Vec3f{f.x * size.x, u.x * size.y, s.x * size.z});
-  float reachY = length(Vec3f{f.y * size.x, u.y * size.y, s.y * size.z});
   Range<int> x, y;
   if (!clip({centre.x - reachX, centre.x + reachX}, {centre.y - reachY, centre.y + reachY}, x, y)) return;
 
