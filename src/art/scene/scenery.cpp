@@ -28,10 +28,7 @@ void drawSky(Image& image, const uint32_t (&sky)[5], int horizon)
   double reach = std::min(193.0, horizon * 0.92); // small pictures have the whole sky, larger ones more of its top
   for (int y = 0; y < image.height; y++) {
     double height = std::max(0.0, 5 - (horizon * 0.92 - y) / reach * 5);
-    int band = std::min(4, int(height));
-    image.fill(0, y, image.width, 1, rgb(sky[band]));
-    if (band == 4 || height - band < 0.86) continue;
-    for (int x = y & 1; x < image.width; x += 2) image.at(x, y) = rgb(sky[band + 1]); // a woven border
+    image.fill(0, y, image.width, 1, rgb(sky[std::min(4, int(height))]));
   }
 }
 
