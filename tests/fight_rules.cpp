@@ -127,6 +127,24 @@ TEST(Fields, OpenAndBringWeatherThatSparesWhoeverMayStayDry)
   EXPECT_FALSE(exists<obj_Terrain>());
 }
 
+TEST(Fields, ComeBackWhenTheFightAsksForThem)
+{
+  Player player(room_VekkVice);
+  save->active() = challengeOpponent(28, 20);
+  ASSERT_TRUE(startBattle({.opponent = challengeOpponent(28, 20),
+                           .BtlIniExtraCOND = Condition::Malware,
+                           .keepsConditions = true,
+                           .Terrain = cold}));
+  ASSERT_TRUE(player.waitFor(room_Battle));
+  player.wait(40);
+  fight->spread(arid);
+  fight->opponent->cure();
+  player.wait(2);
+  EXPECT_EQ(fight->field, cold);
+  EXPECT_TRUE(fight->opponent->has(Condition::Malware));
+  EXPECT_FALSE(fight->player->isIll());
+}
+
 TEST(Equipment, HealsCuresAndIsEaten)
 {
   struct {
@@ -227,12 +245,19 @@ TEST(Company, CoinsArePickedUpAndDollsVanish)
   ASSERT_TRUE(player.waitFor(room_Battle));
   dropCoin(*fight->opponent);
   leaveDecoy(*fight->opponent);
-  player.wait(75);
+  player.wait(85);
   EXPECT_FALSE(exists<obj_decoy>());
-  ASSERT_TRUE(exists<obj_Coin_Drop>());
-  double money = save->Money;
-  EXPECT_TRUE(player.tap(*oldest<obj_Coin_Drop>()));
-  EXPECT_EQ(save->Money, money + 100);
-  EXPECT_EQ(oldest<obj_Battle_CTRL>()->ExtraMONEY, 100);
-  EXPECT_FALSE(exists<obj_Coin_Drop>());
+  for (int coins : {1, 2}) { // the second one when the result is shown
+    ASSERT_TRUE(exists<obj_Coin_Drop>());
+    double money = save->Money;
+    EXPECT_TRUE(player.tap(*oldest<obj_Coin_Drop>()));
+    EXPECT_EQ(save->Money, money + 100);
+    EXPECT_EQ(oldest<obj_Battle_CTRL>()->ExtraMONEY, 100 * coins);
+    EXPECT_FALSE(exists<obj_Coin_Drop>());
+    if (coins == 2) break;
+    dropCoin(*fight->player);
+    fight->opponent->hp = 0;
+    ASSERT_TRUE(player.waitUntil([] { return exists<obj_Win_Lose_HUD>(); }, 300));
+    player.wait(5);
+  }
 }

@@ -121,8 +121,7 @@ void Fighter::fallIll(Condition what, int forSteps, Source source)
   if (!rule || has(what) || hp <= 0) return;
   Illness& own = illnesses[source];
   const Rule* before = ruleOf(own.what);
-  const Species* species = findSpecies(id);
-  bool isImmune = species && species->element == rule->immune, isFree = !before || before->worse == what;
+  bool isImmune = element == rule->immune, isFree = !before || before->worse == what;
   if (what != always && (isImmune || !isFree)) return;
   own = {what, forSteps > 0 ? forSteps : rule->steps};
 }

@@ -199,7 +199,7 @@ struct obj_Item_Drop : Kind<obj_Item_Drop> {
 void showItem(const Fighter& who, int item)
 {
   flash(Shape::Star, art::Gold, who.x, who.middle());
-  obj_Used_Item& used = create<obj_Used_Item>(who.x, std::max(90., who.y - who.tall() - 6));
+  obj_Used_Item& used = create<obj_Used_Item>(who.x, std::max(70., who.y - who.tall() - 44));
   used.sprite = spr_Items;
   used.frame = item;
   used.x -= used.sprite->size.width / 2. - used.sprite->origin.x;

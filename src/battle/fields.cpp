@@ -76,11 +76,10 @@ void obj_Terrain::onStep()
 void obj_Terrain::act()
 {
   for (const Ref<Fighter>& fighter : {fight->player, fight->opponent}) {
-    const Species* species = findSpecies(fighter->id);
     double effect = fighter->maxHp * share[fighter->player ? 0 : 1];
     if (fight->isOver || fighter->waiting || fighter->isStill() || fighter->hp <= 0) continue;
     if (rule->heals * effect >= 1 && fighter->hp < fighter->maxHp) fighter->heal(std::floor(rule->heals * effect));
-    if (!species || species->element != rule->spares) fighter->wearDown(rule->harm * effect);
+    if (fighter->element != rule->spares) fighter->wearDown(rule->harm * effect);
   }
 }
 

@@ -67,6 +67,7 @@ bool Stillness::keeps(Instance& instance, bool isStill)
 void Fighter::embody(const Creature& own, const Creature& other)
 {
   level = own.level;
+  element = Element(own.ElemAttribute);
   maxHp = std::max(1., own.maxhp);
   hp = std::clamp(own.hp, 0., maxHp);
   strength = strengthAgainst(own, other);
@@ -98,6 +99,7 @@ void Fighter::evolve(Id form, int inSkin)
   knock = findFighter(id, skin)->knock;
   const Species* species = findSpecies(id);
   armour = species ? species->armour : -1;
+  element = species ? species->element : Element::Neutral;
   if (species && species->companion == Companion::Bird) bringCompanion(*this);
 }
 

@@ -119,6 +119,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   bool player = true;
   Id id; // whose moves it has
   int skin = 1;
+  Element element = Element::Neutral;
   int level = 1;
   Strength strength;
   Condition carries[2] = {}; // what blows and shots can leave behind

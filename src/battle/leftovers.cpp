@@ -28,7 +28,7 @@ void obj_Coin_Drop::onCreate()
 
 void obj_Coin_Drop::onStep()
 {
-  if (exists<obj_Win_Lose_HUD>()) depth = -3001; // before the window
+  if (exists<obj_Win_Lose_HUD>()) pinned = true, depth = -3001; // before the window
 }
 
 void obj_Coin_Drop::onTouch()
