@@ -8,9 +8,6 @@
 #include <memory>
 #include <mutex>
 
-// Holds until battle code defines its own.
-[[gnu::weak]] int framesAskedFor(std::string_view) { return 0; }
-
 namespace art {
 namespace {
 
@@ -43,7 +40,7 @@ struct Sitter {
 
 const Sitter* seated = nullptr; // whose body the figure has: to take one on lasts as long as a frame
 
-Figure& studio() // only one picture is painted at a time
+Figure& studio() // apart from the easel, so that somebody stays seated
 {
   static Figure figure;
   figure.setView(0.45, 0.12);

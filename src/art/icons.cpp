@@ -1,4 +1,5 @@
 #include "data/icons.h"
+#include "art/easel.h"
 
 #include "art/creature/names.h"
 #include "art/items/item.h"
@@ -9,16 +10,10 @@
 
 namespace {
 
-art::Figure& figure() // only one picture is painted at a time
-{
-  static art::Figure figure;
-  return figure;
-}
-
 void paintItem(Image& picture, int number)
 {
   const Item* item = findItem(number);
-  if (item) picture = art::drawItem(figure(), item->icon);
+  if (item) picture = art::drawItem(art::easel(), item->icon);
 }
 
 void paintHead(Image& picture, int number)
@@ -26,12 +21,12 @@ void paintHead(Image& picture, int number)
   const Species* species = findSpecies(number);
   if (!species) species = findSpecies(number + 0.1); // known in a form only
   if (!species) species = art::findTownsperson(number);
-  if (species) picture = art::drawSpeciesIcon(figure(), art::design(*species));
+  if (species) picture = art::drawSpeciesIcon(art::easel(), art::design(*species));
 }
 
 void paintSpeaker(Image& picture, int number)
 {
-  if (number > 0) picture = art::drawSpeaker(figure(), number);
+  if (number > 0) picture = art::drawSpeaker(art::easel(), number);
 }
 
 template <class Kind> void paintTile(Image& picture, int code) { art::drawTile(picture, 0, 0, Kind(code)); }

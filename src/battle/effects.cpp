@@ -1,5 +1,6 @@
 #include "battle/effects.h"
 
+#include "art/easel.h"
 #include "art/letters/tubes.h"
 #include "art/text/writing.h"
 #include "battle/looks.h"
@@ -67,9 +68,8 @@ const Sprite& critDigits()
   static constexpr art::TubeStyle style{.zoom = 0.42, .thickness = 5.6};
   static const Sprite digits("spr_Crit_Digits",
                              {.size = {24, 30}, .origin = {12, 26}, .frames = 10, .paint = [](Image& image, int digit) {
-                                static art::Canvas canvas;
                                 char letter = char('0' + digit);
-                                art::drawTubes(canvas, image, 12, 24, {&letter, 1}, style);
+                                art::drawTubes(art::easel(), image, 12, 24, {&letter, 1}, style);
                               }});
   return digits;
 }

@@ -1,4 +1,5 @@
 // Who fights, and how they are: name, health, special, guard and conditions, mirrored for the opponent.
+#include "art/easel.h"
 #include "art/items/item.h"
 #include "art/parts/gauges.h"
 #include "art/parts/lists.h"
@@ -170,9 +171,8 @@ const Sprite& thing(std::string_view words, int size)
   static std::map<std::pair<std::string, int>, std::unique_ptr<const Sprite>> known;
   std::unique_ptr<const Sprite>& sprite = known[{std::string(words), size}];
   if (sprite) return *sprite;
-  static Figure figure;
   bool isCommand = std::ranges::find(battleIcons, words, &Icon::name) != battleIcons.end();
-  Image picture = trimmed(isCommand ? drawIcon(figure, iconCalled(words), size) : drawItem(figure, words, size));
+  Image picture = trimmed(isCommand ? drawIcon(easel(), iconCalled(words), size) : drawItem(easel(), words, size));
   SpriteRow row{.size = {std::max(1, picture.width), std::max(1, picture.height)}};
   row.paint = [picture](Image& image, int) { image = picture; };
   sprite = std::make_unique<const Sprite>("thing", row);

@@ -1,6 +1,7 @@
 // The battle room: from the countdown to the banner at the end.
 #include "battle/room.h"
 
+#include "art/easel.h"
 #include "art/letters/tubes.h"
 #include "art/text/writing.h"
 #include "battle/ally.h"
@@ -213,8 +214,7 @@ const Sprite& bigWord(std::string_view letters, double zoom)
   int width = art::tubeWidth(letters, style) + 24, height = int(40 * zoom) + 24;
   SpriteRow row{.size = {width, height}, .origin = {width / 2., height / 2.}};
   row.paint = [word = std::string(letters), style, width, height](Image& image, int) {
-    static art::Canvas canvas;
-    art::drawTubes(canvas, image, width / 2, height - 12, word, style);
+    art::drawTubes(art::easel(), image, width / 2, height - 12, word, style);
   };
   return *(sprite = std::make_unique<const Sprite>("word", row));
 }

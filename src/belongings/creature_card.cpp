@@ -1,6 +1,7 @@
 #include "belongings/creature_card.h"
 
 #include "art/creatures.h"
+#include "art/easel.h"
 #include "art/parts/gauges.h"
 #include "art/parts/window.h"
 #include "art/scene/scenery.h"
@@ -30,8 +31,7 @@ const Image& sceneFor(const Creature& c)
   int element = std::clamp(c.ElemAttribute, 0, int(Element::count) - 1);
   Image& scene = scenes[element];
   if (scene.width) return scene;
-  static Canvas canvas;
-  return scene = drawScenery(canvas, homeOf(Element(element)), sceneSize);
+  return scene = drawScenery(easel(), homeOf(Element(element)), sceneSize);
 }
 
 void drawAtHome(Image& view, int x, int y, const Creature& c)

@@ -3,7 +3,7 @@
 #pragma once
 #include "stage/sprite.h"
 
-// art/backdrops.cpp
+// art/scene/backdrops.cpp
 extern const Sprite bg_Btl_Village_Origins, bg_Btl_Dina_Plains, bg_Btl_Modular_Forest, bg_Btl_Boot_Jungle;
 extern const Sprite bg_Btl_Slippery_Swamp, bg_Btl_Drive_Savanna, bg_Btl_Sizzling_Desert, bg_Btl_Clear_Oasis;
 extern const Sprite bg_Btl_Jagged_Rocks, bg_Btl_SB_Valley, bg_Btl_Wave_Coast, bg_Btl_Net_Ocean;

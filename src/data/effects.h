@@ -21,7 +21,7 @@ extern const Sprite spr_Bit_Bug_01, spr_Bit_Bug_02, spr_Bit_Bug_03, spr_Memory_B
 extern const Sprite spr_Memory_Bug_03, spr_Energy_Bug_01, spr_Energy_Bug_02, spr_Energy_Bug_03, spr_Return_Bug_01;
 extern const Sprite spr_Return_Bug_02, spr_Return_Bug_03;
 
-// art/people.cpp: the guide at her desk and in the village
+// art/people/guide_in_town.cpp: the guide at her desk and in the village
 extern const Sprite spr_Maelis_idle, spr_Maelis_idle_B; // from behind her back the second one
 extern const Sprite spr_Maelis_act01, spr_Maelis_act02, spr_Maelis_act04,
     spr_Maelis_act05; // types, thinks, starts, warns

@@ -1,4 +1,5 @@
 // Who the player is: name, level, belongings and deeds.
+#include "art/easel.h"
 #include "art/parts/gauges.h"
 #include "art/people/people.h"
 #include "art/scene/landscape.h"
@@ -22,10 +23,9 @@ const Sprite& figureOf(const std::string& name)
     uint32_t seed = 7;
     for (char letter : name) seed = seed * 31 + uint8_t(letter);
     auto paint = [seed](Image& picture, int) {
-      static art::Figure figure;
       art::Character who = art::inventResident(seed);
       who.height = 74;
-      art::drawPerson(figure, who).drawOn(picture, 50, 92);
+      art::drawPerson(art::easel(), who).drawOn(picture, 50, 92);
     };
     sprite = std::make_unique<const Sprite>(name, SpriteRow{.size = {100, 100}, .origin = {50, 92}, .paint = paint});
   }

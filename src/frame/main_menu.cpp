@@ -1,5 +1,6 @@
 // Where every visit begins: three games to choose from, on a meadow.
 #include "art/creatures.h"
+#include "art/easel.h"
 #include "art/letters/tubes.h"
 #include "art/scene/landscape.h"
 #include "art/signs/signs.h"
@@ -17,8 +18,7 @@
 namespace {
 
 const Sprite logo("logo", {.size = {viewWidth, 74}, .paint = [](Image& picture, int) {
-                             static art::Canvas canvas;
-                             art::drawTubes(canvas, picture, viewWidth / 2, 63, "ZANTH@R", {.zoom = 1.2});
+                             art::drawTubes(art::easel(), picture, viewWidth / 2, 63, "ZANTH@R", {.zoom = 1.2});
                            }});
 
 std::string timeOf(long minutes)

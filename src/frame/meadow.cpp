@@ -1,6 +1,7 @@
 #include "frame/meadow.h"
 
 #include "art/creatures.h"
+#include "art/easel.h"
 #include "art/scene/scenery.h"
 #include "frame/motion.h"
 #include "frame/popups.h"
@@ -24,10 +25,7 @@ SpriteRow layer(Image (*draw)())
 
 const Sprite sky("meadow sky", layer([] { return art::drawEmptySky(meadow(), size); }));
 const Sprite clouds("meadow clouds", layer([] { return art::drawClouds(meadow(), size); }));
-const Sprite land("meadow land", layer([] {
-                    static art::Canvas canvas;
-                    return art::drawLand(canvas, meadow(), size);
-                  }));
+const Sprite land("meadow land", layer([] { return art::drawLand(art::easel(), meadow(), size); }));
 
 }
 

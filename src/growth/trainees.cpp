@@ -1,5 +1,5 @@
 #include "art/creatures.h"
-#include "art/training.h"
+#include "art/props/training.h"
 #include "data/assets.h"
 #include "frame/bounds.h"
 #include "frame/sound_switches.h"

@@ -2,8 +2,8 @@
 // from one training to the next, gains more.
 #include "art/parts/gauges.h"
 #include "art/parts/window.h"
+#include "art/props/training.h"
 #include "art/signs/signs.h"
-#include "art/training.h"
 #include "battle/room.h"
 #include "data/assets.h"
 #include "data/items.h"

@@ -1,4 +1,5 @@
 // The first egg: a question, ten eggs to choose from, and the chosen one in all its glory.
+#include "art/easel.h"
 #include "art/home/eggs.h"
 #include "art/home/room.h"
 #include "art/signs/tiles.h"
@@ -66,10 +67,9 @@ const Sprite& eggInSize(Id code, double zoom)
 const Sprite
     table("table with eggs",
           {.size = {240, 90}, .origin = {120, 76}, .paint = [](Image& picture, int) {
-             static art::Canvas canvas;
-             art::drawTable(canvas, picture, 120, 76);
+             art::drawTable(art::easel(), picture, 120, 76);
              constexpr Family laid[] = {Family::None, Family::Beast, Family::Holy, Family::Aquatic, Family::Dark};
-             for (int i = 0; i < 5; i++) art::drawEgg(canvas, picture, laid[i], 120 + (i - 2) * 38, 47, 1.5);
+             for (int i = 0; i < 5; i++) art::drawEgg(art::easel(), picture, laid[i], 120 + (i - 2) * 38, 47, 1.5);
            }});
 
 struct obj_Egg_Table : Kind<obj_Egg_Table> {

@@ -1,5 +1,6 @@
 // What fighters shoot, and how it bursts, by the names that moves use. All fly to the right.
 #include "art/base/geometry.h"
+#include "art/easel.h"
 #include "art/effects/heat.h"
 #include "art/items/item.h"
 #include "stage/sprite.h"
@@ -261,9 +262,8 @@ Image turned(const Image& picture, int quarters)
 // Things stand upright; those that fly point first lie on their side.
 void paintThrown(Image& picture, const Thrown& row, int frame)
 {
-  static Canvas canvas; // only one picture is painted at a time
   bool rocket = row.thing.starts_with("rocket");
-  picture = turned(drawItem(canvas, row.thing, row.size), rocket ? 1 : row.spins ? frame : 0);
+  picture = turned(drawItem(easel(), row.thing, row.size), rocket ? 1 : row.spins ? frame : 0);
   if (rocket) // its fire flickers
     for (int y = -2; y <= 2; y++)
       for (int x = 0; x < 3 + frame % 2 * 2 - std::abs(y); x++)

@@ -1,3 +1,4 @@
+#include "art/easel.h"
 #include "art/effects/heat.h"
 #include "art/paint/cutout.h"
 #include "art/paint/details.h"
@@ -8,12 +9,6 @@
 namespace {
 
 using namespace art;
-
-Canvas& canvas() // only one picture is painted at a time
-{
-  static Canvas canvas;
-  return canvas;
-}
 
 // A column of light that opens, carries somebody and closes. Rings rise in it.
 void paintColumn(Image& picture, Ramp ramp, int frame, int frames)
@@ -207,7 +202,7 @@ void paintChange(Image& picture, int frame)
 
 void paintIce(Image& picture, int frame)
 {
-  drawBuilt(canvas(), picture, {0.3, 0.12}, 30, 56, [&](Canvas& c) {
+  drawBuilt(easel(), picture, {0.3, 0.12}, 30, 56, [&](Canvas& c) {
     for (int i = 0; i < 6; i++) {
       double lean = (i - 2.5) * 0.32, tall = 26 + 18 * grain(i) - std::fabs(lean) * 10;
       drawCrystal(c, {(i - 2.5) * 6, 0, i % 2 * 4.0}, {(i - 2.5) * 6 + std::sin(lean) * tall, tall, i % 2 * 4.0}, 6,
@@ -245,7 +240,7 @@ struct Bug {
 void paintBug(Image& picture, const Bug& bug, int frame)
 {
   drawBuilt(
-      canvas(), picture, {0.5, 0.3}, 16, 27,
+      easel(), picture, {0.5, 0.3}, 16, 27,
       [&](Canvas& c) {
         double bob = frame % 2 * 0.8;
         for (int leg = -1; leg <= 1; leg++)

@@ -1,5 +1,6 @@
 #include "art/home/eggs.h"
 
+#include "art/easel.h"
 #include "art/paint/details.h"
 
 #include <cassert>
@@ -138,9 +139,8 @@ const Sprite& eggPicture(int kind, int cracks, double zoom)
   if (picture) return *picture;
   int half = int(15 * zoom), ground = int(25 * zoom);
   auto paint = [=](Image& image, int frame) {
-    static art::Canvas canvas;
     double lean = 0.24 * std::sin(frame * art::fullCircle / 8);
-    art::drawEgg(canvas, image, kind, half, ground, zoom, {lean, cracks});
+    art::drawEgg(art::easel(), image, kind, half, ground, zoom, {lean, cracks});
   };
   std::string name = "spr_egg" + std::string(kind < 10 ? "0" : "") + std::to_string(kind);
   SpriteRow row{.size = {2 * half, ground + int(4 * zoom)},

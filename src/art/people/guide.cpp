@@ -1,4 +1,5 @@
 // The guide as new players meet her: close by, at home.
+#include "art/easel.h"
 #include "art/people/people.h"
 #include "data/assets.h"
 
@@ -17,10 +18,7 @@ struct Doing {
 
 SpriteRow guide(std::function<Cutout(Figure&, int frame)> draw, int frames)
 {
-  auto paint = [=](Image& picture, int frame) {
-    static Figure figure;
-    draw(figure, frame).drawOn(picture, 60, 122);
-  };
+  auto paint = [=](Image& picture, int frame) { draw(easel(), frame).drawOn(picture, 60, 122); };
   return {.size = {120, 130}, .origin = {60, 122}, .frames = frames, .body = {38, 26, 82, 122}, .paint = paint};
 }
 

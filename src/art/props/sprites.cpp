@@ -1,5 +1,6 @@
 #include "art/props/sprites.h"
 
+#include "art/easel.h"
 #include "art/props/props.h"
 #include "art/props/station.h"
 #include "data/assets.h"
@@ -9,12 +10,6 @@
 
 namespace art {
 namespace {
-
-Canvas& canvas()
-{
-  static Canvas only; // one picture is painted at a time
-  return only;
-}
 
 template <class Key> const Sprite& keep(const Key& key, const std::string& name, SpriteRow row)
 {
@@ -37,7 +32,7 @@ const Sprite& propPicture(char letter)
                .body = {Canvas::groundX - half, Canvas::groundY - 8.0, Canvas::groundX + half, Canvas::groundY + 3.0},
                .paint = [&prop](Image& picture, int look) {
                  constexpr uint32_t first = 8; // from here on, four seeds differ at once
-                 drawProp(canvas(), picture, prop, Canvas::groundX, Canvas::groundY, scramble(uint32_t(look) + first));
+                 drawProp(easel(), picture, prop, Canvas::groundX, Canvas::groundY, scramble(uint32_t(look) + first));
                }});
 }
 
@@ -51,7 +46,7 @@ const Sprite& doorPicture(int look)
                .origin = {Canvas::groundX, Canvas::groundY},
                .body = {Canvas::groundX - 24.0, Canvas::groundY - 44.0, Canvas::groundX + 24.0, Canvas::groundY + 2.0},
                .paint = [look](Image& picture, int) {
-                 drawBuilt(canvas(), picture, {0, 0.3}, Canvas::groundX, Canvas::groundY,
+                 drawBuilt(easel(), picture, {0, 0.3}, Canvas::groundX, Canvas::groundY,
                            [look](Canvas& c) { drawDungeonDoor(c, looks[look]); });
                }});
 }
@@ -64,7 +59,7 @@ const Sprite& stationPicture(std::string_view destination)
               {.size = {stationWidth, above + stationFoot},
                .origin = {stationWidth / 2.0, above + stationFoot},
                .body = {20, above + 21.0, stationWidth - 20.0, above + double(stationFoot)},
-               .paint = [words](Image& picture, int) { drawStation(canvas(), picture, 0, above, words); }});
+               .paint = [words](Image& picture, int) { drawStation(easel(), picture, 0, above, words); }});
 }
 
 }
@@ -77,5 +72,5 @@ const Sprite spr_DarkArea_Gate = define<spr_DarkArea_Gate>(
               art::Canvas::groundY + 4},
      .paint = [](Image& picture, int layer) {
        auto build = [layer](art::Canvas& c) { art::drawDarkGate(c, layer); };
-       art::drawBuilt(art::canvas(), picture, {0, 0.25}, art::Canvas::groundX, art::Canvas::groundY, build);
+       art::drawBuilt(art::easel(), picture, {0, 0.25}, art::Canvas::groundX, art::Canvas::groundY, build);
      }});

@@ -1,5 +1,6 @@
 #include "art/scene/landscape.h"
 
+#include "art/easel.h"
 #include "stage/painter.h"
 
 #include <algorithm>
@@ -11,8 +12,7 @@ static const Image& pictureOf(const Landscape& landscape, SceneSize size)
 {
   static std::map<std::string_view, Image> pictures;
   Image& picture = pictures[landscape.name];
-  static Canvas canvas;
-  if (!picture.width) picture = drawScenery(canvas, landscape, size);
+  if (!picture.width) picture = drawScenery(easel(), landscape, size);
   return picture;
 }
 

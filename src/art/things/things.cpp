@@ -1,5 +1,7 @@
 #include "art/things/things.h"
 
+#include "art/easel.h"
+
 #include <algorithm>
 #include <map>
 #include <memory>
@@ -27,8 +29,7 @@ const ::Sprite& thingPicture(std::string_view name, int size)
   std::unique_ptr<const ::Sprite>& sprite = known[key];
   if (!sprite) {
     auto paint = [size, icon = &iconCalled(name)](Image& picture, int) {
-      static Canvas canvas; // only one picture is painted at a time
-      picture.draw(drawIcon(canvas, *icon, size), 0, 0);
+      picture.draw(drawIcon(easel(), *icon, size), 0, 0);
     };
     sprite = std::make_unique<const ::Sprite>(key, SpriteRow{.size = {size, size}, .paint = paint});
   }

@@ -1,4 +1,4 @@
-// Pictures of things beside those of the art study, drawn the same way.
+// Pictures of things by name, in any size.
 #pragma once
 #include "art/things/icons.h"
 #include "stage/sprite.h"

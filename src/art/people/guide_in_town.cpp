@@ -1,4 +1,5 @@
-// People who play a part of their own.
+// The guide at her desk and in the village, smaller than in guide.cpp.
+#include "art/easel.h"
 #include "art/people/people.h"
 #include "data/effects.h"
 
@@ -33,7 +34,7 @@ SpriteRow guide(Doing doing)
           .frames = 8,
           .body = {14, 12, 34, 60},
           .paint = [doing](Image& picture, int frame) {
-            static Figure figure; // only one picture is painted at a time
+            Figure& figure = easel();
             figure.setView(doing == Doing::LooksAway ? 0.5 + pi : 0.6, 0.12);
             Character who = theGuide();
             Gesture gesture = gestureAt(doing, frame);

@@ -1,4 +1,5 @@
 #include "data/backdrops.h"
+#include "art/easel.h"
 
 #include "art/scene/scenery.h"
 
@@ -14,8 +15,7 @@ static SpriteRow landscape(std::string_view name)
           .origin = {beside, above},
           .frames = art::isIndoors(land.behind) ? 1 : 2,
           .paint = [&land, size](Image& picture, int frame) {
-            static art::Canvas canvas; // only one picture is painted at a time
-            picture = art::drawScenery(canvas, land, size, frame == 1);
+            picture = art::drawScenery(art::easel(), land, size, frame == 1);
           }};
 }
 

@@ -1,5 +1,6 @@
-#include "art/training.h"
+#include "art/props/training.h"
 
+#include "art/easel.h"
 #include "art/paint/cutout.h"
 #include "art/paint/details.h"
 #include "art/parts/plate.h"
@@ -12,12 +13,6 @@
 
 namespace art {
 namespace {
-
-Canvas& canvas()
-{
-  static Canvas only;
-  return only;
-}
 
 // Chevrons that climb the wall.
 void paintHall(Image& picture, int gym)
@@ -48,7 +43,7 @@ void paintTrainee(Image& picture, int species) { picture = speciesIcon(species);
 
 void paintBar(Image& picture, int)
 {
-  drawBuilt(canvas(), picture, {0.3, 0.15}, 30, 16, [](Canvas& c) {
+  drawBuilt(easel(), picture, {0.3, 0.15}, 30, 16, [](Canvas& c) {
     drawBeam(c, {-24, 5, 0}, {24, 5, 0}, 0.9, glossy(Steel));
     for (double side : {-1., 1.}) {
       c.capsule({side * 18, 5, 0, 6}, {side * 20, 5, 0, 6}, glossy(Char), 0.3);
@@ -129,7 +124,7 @@ const Sprite& trainingProp(TrainingProp prop, art::Ramp ramp)
   SpriteRow row{.size = {propWidth, propHeight}, .origin = {propWidth / 2., propHeight - 2.}, .frames = swings};
   row.body = {14, 10, 42, propHeight - 2.};
   row.paint = [=](Image& picture, int frame) {
-    drawBuilt(canvas(), picture, {0.35, 0.12}, propWidth / 2, propHeight - 3,
+    drawBuilt(easel(), picture, {0.35, 0.12}, propWidth / 2, propHeight - 3,
               [=](Canvas& c) { buildProp(c, prop, ramp, swingAt(frame)); });
   };
   return *(sprite = std::make_unique<const Sprite>("training_prop", row));

@@ -1,6 +1,7 @@
 // What is seen at home: the room through the day, what lies in it, and what the pet shows without words.
 #include "art/creature/design.h"
 #include "art/creature/sprite.h"
+#include "art/easel.h"
 #include "art/home/room.h"
 #include "art/paint/details.h"
 #include "art/parts/lists.h"
@@ -11,12 +12,6 @@
 
 namespace art {
 namespace {
-
-Canvas& canvas()
-{
-  static Canvas only; // one picture is painted at a time
-  return only;
-}
 
 enum class Light { Day, Dusk, Night };
 
@@ -48,13 +43,13 @@ void drawMoon(Image& room)
 
 template <Light light> void paintHome(Image& picture, int)
 {
-  Figure figure;
-  figure.setView(0.45, 0.12);
+  Figure& figure = easel();
   Anatomy body = design(*findSpecies(2));
   body.height = 24;
   figure.become(body);
   Image room(538, 300);
-  drawHome(canvas(), room, drawFrame(figure, Action::Idle, 1, 8));
+  Cutout pet = drawFrame(figure, Action::Idle, 1, 8);
+  drawHome(easel(), room, pet);
   fall(room, light);
   if (light == Light::Night) drawMoon(room);
   picture.draw(room, 0, 0);
@@ -63,7 +58,7 @@ template <Light light> void paintHome(Image& picture, int)
 // Rolls through its frames; the light stays above.
 void paintBall(Image& picture, int frame)
 {
-  drawBuilt(canvas(), picture, {0.35, 0.15}, 10, 17, [&](Canvas& c) {
+  drawBuilt(easel(), picture, {0.35, 0.15}, 10, 17, [&](Canvas& c) {
     c.setPosture(frame * fullCircle / ballTurns, {0, 7.2, 0}, {});
     c.ellipsoid(Frame{.origin = {0, 7.2, 0}}.pitched(0.6), {7.2, 7.2, 7.2}, patterned(glossy(Red), Bands, White), 0.8);
   });
@@ -72,7 +67,7 @@ void paintBall(Image& picture, int frame)
 // It steams a little, and flies have found it.
 void paintDropping(Image& picture, int frame)
 {
-  drawBuilt(canvas(), picture, {0.35, 0.15}, 13, 23, [&](Canvas& c) {
+  drawBuilt(easel(), picture, {0.35, 0.15}, 13, 23, [&](Canvas& c) {
     double y = 2.2, sway = std::sin(frame * fullCircle / 5);
     for (double width : {7.4, 5.4, 3.2}) {
       c.ellipsoid({.origin = {sway * y * 0.06, y, 0}}, {width, 2.7, width * 0.8}, glossy(Brown), 0.4);
@@ -89,7 +84,7 @@ void paintDropping(Image& picture, int frame)
 void paintBroom(Image& picture, int frame)
 {
   drawBuilt(
-      canvas(), picture, {0.35, 0.15}, 18, 27,
+      easel(), picture, {0.35, 0.15}, 18, 27,
       [&](Canvas& c) {
         c.setPosture(0.5 * std::sin(frame * fullCircle / 8), {2, 14, 0}, {});
         c.capsule({0.6, 5.6, 0, 0.8}, {5.8, 14, 0, 0.8}, glossy(Brown), 0.3);
@@ -112,7 +107,7 @@ constexpr Balloon balloons[] = {{"meat", want},     {"potion", want}, {"bandage"
 
 void paintInBalloon(Image& picture, const Balloon& balloon, int lift = 0)
 {
-  Image thing = trimmed(drawIcon(canvas(), iconCalled(balloon.picture), 26));
+  Image thing = trimmed(drawIcon(easel(), iconCalled(balloon.picture), 26));
   Image lifted(thing.width, thing.height + 2 * lift);
   lifted.draw(thing, 0, 0);
   drawBalloon(picture, 18, 38, lifted, balloon.thought);
@@ -127,7 +122,7 @@ void paintBouncingBall(Image& picture, int frame)
 
 void paintMoodPuff(Image& picture, int)
 {
-  drawBuilt(canvas(), picture, {0, 0}, 14, 22, [](Canvas& c) {
+  drawBuilt(easel(), picture, {0, 0}, 14, 22, [](Canvas& c) {
     int cloud = c.newSurface(0.4);
     for (Vec3 place : {Vec3{-6, 6, 0}, {0, 9, 0}, {6, 7, 0}, {0, 5, 1}}) c.ball({place, 5}, matte(Char), cloud);
   });
