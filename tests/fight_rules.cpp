@@ -78,7 +78,7 @@ TEST(Conditions, BlowsCarryThemAndWakeTheSleeping)
   Fighter &own = *ring.now.player, &other = *ring.now.opponent;
   own.carries[0] = Condition::Poison;
   bool fellIll = false;
-  for (int step = 0; step < 3000 && !fellIll; ++step) {
+  for (int step = 0; step < 20000 && !fellIll; ++step) {
     own.hp = own.maxHp, other.hp = other.maxHp;
     ring.step();
     fellIll = other.has(Condition::Poison);

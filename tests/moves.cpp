@@ -85,6 +85,20 @@ TEST(Moves, NobodyIsTooFastToStrike)
   }
 }
 
+TEST(Moves, BlowsReachAsFarToTheLeftAsToTheRight)
+{
+  Ring ring;
+  ring.match(28, 1, 28, 1, 20, 1);
+  ring.step();
+  for (Fighter* f : {ring.now.player.get(), ring.now.opponent.get()}) {
+    Attack& blow = create<Attack>(f->x, f->y);
+    blow.strike = Strike::hit;
+    blow.maker = *f;
+    Box body = f->box(), reach = blow.reach();
+    EXPECT_NEAR(f->facing > 0 ? reach.right - body.right : body.left - reach.left, 12, 1) << "facing " << f->facing;
+  }
+}
+
 TEST(Moves, BubblesWeakenWhoeverRunsIntoThem)
 {
   Ring ring;

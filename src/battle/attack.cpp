@@ -12,10 +12,12 @@ Box Attack::reach() const
 {
   if (strike == Strike::hit && maker) {
     Box body = maker->box();
-    double half = ((body.right - body.left) / 2 + 12) * with.size;
+    int way = maker->facing;
+    double half = (body.right - body.left) / 2, chest = way > 0 ? body.right - maker->x : maker->x - body.left;
+    double front = x + (chest + 12) * with.size * way, back = x - ((half + 12) * with.size * 0.6 - 6) * way;
     double run = std::abs(maker->hspeed) > 20 ? maker->hspeed : 0; // so fast, it strikes all that it runs through
-    return {x - half * 0.6 + 6 * maker->facing - std::max(0., run), body.top,
-            x + half * 0.6 + half * 0.4 * maker->facing - std::min(0., run), body.bottom};
+    return {std::min(front, back) - std::max(0., run), body.top, std::max(front, back) - std::min(0., run),
+            body.bottom};
   }
   double half = strike == Strike::burst || strike == Strike::wave ? 28 : strike == Strike::prop ? 10 : 8;
   if (strike == Strike::bomb && y >= floorLine) half = 22; // bursts
@@ -108,6 +110,7 @@ void Attack::end()
   hspeed = vspeed = gravity = frame = 0;
   age = 0;
   life = 25;
+  if (!canHit) rearm = 10; // it has struck as it came
 }
 
 void Attack::onDraw(Painter& painter) const { drawAttack(painter, *this); }

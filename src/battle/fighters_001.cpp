@@ -933,7 +933,7 @@ void fighters1to100() {
       pace(.3);
       kick(8, in(8, 8.3));
       go(-6, past(8, 12));
-      bomb({9, 26}, in(8, 9), {.up = 5, .lob = {25, 4, 15}, .midAir = true});
+      bomb({9, 26}, in(8, 9), {.up = 5, .lob = {25, 4, 15}, .midAir = true, .bursts = true});
     },
   };
 

@@ -2,6 +2,7 @@
 #include "battle/tricks.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace battle {
 // clang-format off
@@ -78,7 +79,7 @@ void fighters301to400() {
   // Daevul: a ball of dark above its head, feathers that sail down on the foe, and blasts all over the arena
   fighter(302) = Style{
     .jump = 12,
-    .first   = [] { pace(.4);  go(8, past(3, 6));  wave({7, 72}, in(5, 7), {.rides = true}); },
+    .first   = [] { pace(.4);  go(8, past(3, 6));  wave({7, 60}, in(5, 7), {.rides = true, .size = 1.5}); },
     .second  = [] {
       pace(.4);
       go(-2, in(1, 3));
@@ -91,7 +92,7 @@ void fighters301to400() {
       pace(.4);
       climb(5, 84, in(3, 32));
       cry(1, in(20, 22));
-      burst(room(between(50, 488), between(50, 194)), every(5, in(20, 34)));
+      burst(room(between(50, 488), between(50, 194)), every(5, in(20, 34)), {.size = 2});
       sound("snd_exp03", every(5, in(20, 34)));
       replay(3, in(33, 35), 20);
     },
@@ -106,7 +107,7 @@ void fighters301to400() {
       opening(7, 30);
       pace(.4);
       cry(1, in(9, 11));
-      if (Attack* blast = burst(ground(-7), in(9, 11))) blast->life = 40;
+      if (Attack* blast = burst(ground(-7), in(9, 11), {.size = 3})) blast->life = 40;
       replay(5, in(12, 13), 9);
     },
   };
@@ -135,7 +136,7 @@ void fighters301to400() {
       pace(.4);
       sound("snd_Magna_LIGHT", in(2, 2.5));
       cry(1, in(9, 11));
-      if (Attack* pillar = burst(ground(-1), in(9, 11))) pillar->life = 50;
+      if (Attack* pillar = burst(ground(-1), in(9, 11), {.size = 3})) pillar->life = 50;
       lift(1, in(9, 13));
       land(past(15, 20));
       replay(6, in(12, 13), 9);
@@ -377,7 +378,7 @@ void fighters301to400() {
       pace(past(3, 33) ? .8 : .4);
       if (once(every(10, in(35, 51))))
         for (int bombs = int(between(2, 4)); bombs > 0; --bombs)
-          bomb({8, 102}, now, {.forward = between(-15, 15), .up = between(4, 9)});
+          bomb({8, 102}, now, {.forward = between(-5, 5), .up = between(4, 9), .midAir = true});
     },
   };
 
@@ -391,8 +392,9 @@ void fighters301to400() {
       pace(.4);
       cry(1, in(1, 3));
       for (int above : {-20, 0, 20}) {
-        shot({46, 54}, in(12, 14), {.aimed = true, .above = double(above), .bursts = true});
-        shot({-20, 64}, in(16, 18), {.aimed = true, .above = double(above), .bursts = true});
+        With fan{.aimed = true, .above = double(above), .bursts = true};
+        for (Attack* s : {shot({46, 54}, in(12, 14), fan), shot({-20, 64}, in(16, 18), fan)})
+          if (s) s->weaker = 1.5;
       }
       sound("snd_swing", in(12, 14));
       sound("snd_swing", in(16, 18));
@@ -425,9 +427,9 @@ void fighters301to400() {
     .first   = [] { pace(.5);  go(8, past(2, 8));  hit(in(3, 4));  hit(in(6, 7)); },
     .second  = [] {
       pace(.5);
-      bomb({5, 29}, in(4, 6), {.forward = 5, .up = 8});
-      bomb({-4, 27}, in(4, 6), {.up = 10});
-      bomb({6, 21}, in(4, 6), {.forward = -5, .up = 8});
+      bomb({5, 29}, in(4, 6), {.forward = 4, .up = 8, .weight = 1});
+      bomb({-4, 27}, in(4, 6), {.up = 10, .weight = 1});
+      bomb({6, 21}, in(4, 6), {.forward = -4, .up = 8, .weight = 1});
     },
     .special = [] {
       opening(5, 25);
@@ -675,7 +677,7 @@ void fighters301to400() {
       pace(.4);
       cry(3, in(1, 1.5));
       cry(1, in(8, 10));
-      shot({25, 25}, in(8, 10), {.aimed = true, .bursts = true});
+      if (Attack* s = shot({25, 25}, in(8, 10), {.aimed = true, .bursts = true})) s->weaker = 1.4;
       loop(10, in(13, 14), 5);
     },
   };
@@ -784,7 +786,7 @@ void fighters301to400() {
       pace(past(4, 24) ? .9 : .4);
       if (below(20)) me->facing = me->x < 269 ? 1 : -1;
       climb(4, 114, in(1, 29));
-      bomb({100, 50}, in(25, 27), {.forward = 5, .up = -3, .bursts = true, .size = 2});
+      bomb({100, 50}, in(25, 27), {.up = -3, .bursts = true, .seeks = 5, .size = 2});
       land(past(28, 36));
     },
   };
@@ -1005,9 +1007,9 @@ void fighters301to400() {
       opening(7);
       pace(.4);
       up(15, in(9, 9.5));
-      if (gap() > 20) go(8, in(9, 20));
+      if (std::abs(foe->x - me->x) > 20) go(8, in(9, 20));
       up(-20, in(15.5, 22));
-      burst({1, 0}, in(20, 22));
+      burst({1, 0}, in(20, 22), {.size = 2});
       land(in(12, 20));
     },
   };
@@ -1026,7 +1028,7 @@ void fighters301to400() {
     .first   = [] {
       pace(past(14) ? .45 : .6);
       if (gap() <= 30) go(-4, past(4, 13));
-      hit(in(5, 7));
+      hit(in(5, 7), {.size = 2});
       chain(second, past(15));
     },
     .second  = [] {
@@ -1037,7 +1039,7 @@ void fighters301to400() {
       opening(6, 50);
       pace(.3);
       sound("snd_Charge04", in(1, 1.5));
-      if (Attack* slow = burst({13, -15}, in(7, 9))) slow->life = 50;
+      if (Attack* slow = burst({13, 0}, in(7, 9), {.size = 3})) slow->life = 50;
     },
   };
 

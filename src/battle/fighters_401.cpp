@@ -277,7 +277,7 @@ void fighters401to500() {
     .second  = [] {
       if (!once(in(4, 6))) return;
       if (gap() > 80 || gap() < 25) blowBubbles({55, 46});
-      else bomb({55, 46}, now, {.forward = 4});
+      else bomb({55, 46}, now, {.lob = {10, 0, 4}});
     },
     .special = [] {
       opening(8, 25);
@@ -324,7 +324,7 @@ void fighters401to500() {
           if (Attack* s = shot(muzzle, in(f, f + 2), aimed)) s->weaker = 1.6;
       }
     },
-    .always  = [] { for (Attack* w : mine(Strike::wave)) w->with.size = std::clamp(.75 + .25 * me->combo, 1., 3.); },
+    .always  = [] { for (Attack* w : mine(Strike::wave)) w->with.size = std::clamp(1.75 + .25 * me->combo, 2., 4.); },
   };
 
   // Draizkorn: charges, and hurls the foe before it
@@ -403,7 +403,7 @@ void fighters401to500() {
       opening(8, 25);
       pace(.4);
       sound("snd_exp04", in(1, 1.4));
-      burst({11, 0}, in(10, 12), {.tied = true, .size = 2});
+      burst({11, 0}, in(10, 12), {.tied = true, .size = 3});
       lasts(20);
     },
     .own     = {{jump, [] { on(arid) ? leap(12, -5, 3) : leap(12); }},
@@ -507,7 +507,7 @@ void fighters401to500() {
   // Leaxkok: a flame that goes out when it stops
   fighter(441) = Style{
     .walk = 2.7, .hop = {-4, 2},
-    .first   = [] { pace(.4);  wave({9, 12}, in(4, 6), {.tied = true});  lasts(11); },
+    .first   = [] { pace(.4);  wave({9, 12}, in(4, 6), {.tied = true, .size = 2});  lasts(11); },
     .second  = [] { shot({10, 15}, in(5, 7)); },
     .special = fighter(59).special,
     .own     = {{won, [] { pace(.2); }}},
@@ -517,7 +517,7 @@ void fighters401to500() {
   fighter(442) = Style{
     .temper = brawler, .walk = 2.7, .walkShot = false, .hop = {-4, 2},
     .first   = lunge,
-    .second  = [] { pace(.4);  wave({9, 12}, in(5, 7), {.tied = true});  lasts(12); },
+    .second  = [] { pace(.4);  wave({9, 12}, in(5, 7), {.tied = true, .size = 2});  lasts(12); },
     .special = fighter(59).special,
   };
 
@@ -732,7 +732,7 @@ void fighters401to500() {
       go(-16, in(10, 12));
       up(15 - me->gravity, in(10, 12));
       up(.8, past(13, 16));
-      bomb({23, 25}, in(13, 15), {.forward = 4});
+      bomb({23, 25}, in(13, 15), {.lob = {18, 1, 12}});
       bomb({50, 34}, in(13, 15), {.forward = 10});
       land(past(19, 25));
     },
@@ -799,7 +799,7 @@ void fighters401to500() {
 
   // Dytrosvok: rises, spraying shots
   fighter(482) = Style{
-    .first   = [] { go(-4, past(3, 5));  wave({28, 9}, in(5, 7)); },
+    .first   = [] { go(-4, past(3, 5));  wave({28, 9}, in(5, 7), {.size = 2}); },
     .second  = [] { shot({13, 16}, in(4, 6)); },
     .special = [] {
       opening(6);
@@ -881,8 +881,8 @@ void fighters401to500() {
     .walk = 4, .jump = 12,
     .first   = [] {
       if (gap() > 20) go(12, past(1, 3)), go(12, past(3, 5));
-      hit(in(2, 3));
-      hit(in(4, 5));
+      hit(in(2, 3), {.size = 2});
+      hit(in(4, 5), {.size = 2});
     },
     .second  = [] { shot({21, 46}, in(4, 6), aimed); },
     .special = [] {
@@ -911,7 +911,7 @@ void fighters401to500() {
       up(25, past(2, 3));
       up(-30, past(4, 8));
       land(past(4, 7));
-      wave({4, 0}, in(7, 9));
+      wave({4, 0}, in(7, 9), {.size = 2});
     },
     .special = [] {
       opening(8, 40);
@@ -931,7 +931,7 @@ void fighters401to500() {
   fighter(497) = Style{
     .temper = {{7, 7, 7, 7, 8, 8, 4, 4}, brawler.close}, .walkShot = false,
     .first   = [] { go(8, past(2, 5));  hit(in(3, 5)); },
-    .second  = [] { wave({12, 0}, in(4, 6)); },
+    .second  = [] { wave({12, 0}, in(4, 6), {.size = 2}); },
     .special = [] {
       opening(7, 25);
       pace(.5);

@@ -80,7 +80,7 @@ void fighters601to700() {
       pace(.3);
       sound("snd_Charge", in(1, 1.5));
       lift(.2, past(1, 10));
-      burst(ground(0), in(10, 12), {.size = 2});
+      burst(ground(0), in(10, 12), {.size = 3});
     },
   };
 
@@ -389,7 +389,7 @@ void fighters601to700() {
   fighter(639) = Style{
     .temper = brawler, .walk = 4, .walkShot = false,
     .first   = [] { go(7, past(2, 5));  hit(in(3, 5)); },
-    .second  = [] { wave({-1, 0}, in(4, 6), {.size = 2}); },
+    .second  = [] { wave({-1, 0}, in(4, 6), {.size = 3}); },
     .special = [] {
       opening(8);
       pace(.3);
@@ -447,7 +447,7 @@ void fighters601to700() {
       pace(std::clamp(me->combo * .1, .4, .8));
       for (int f : {3, 6}) {
         if (gap() > 15) go(std::clamp(me->combo * 2, 8., 20.), in(f, f + 2));
-        hit(in(f, f + 2));
+        soften(hit(in(f, f + 2), {.size = 1.3}), 1.4);
       }
       lasts(10);
       again(in(7, 10));
@@ -699,7 +699,7 @@ void fighters601to700() {
       pace(.4);
       sound("snd_BigFlames01", in(3, 3.5));
       cry(3, in(5, 7));
-      hit(in(5, 7));
+      hit(in(5, 7), {.size = 3});
       if (over()) me->become(657.1);
     },
   };
@@ -711,13 +711,13 @@ void fighters601to700() {
       opening(8, 50);
       pace(below(9) ? .3 : .4);
       cry("snd_Charge04", in(1, 2));
-      burst({24, 45}, in(10, 12));
+      burst({24, 45}, in(10, 12), {.size = 2});
     },
   };
 
   // Quywyx: a whirl creeps after the foe and throws it up
   fighter(658) = Style{
-    .first   = [] { wave({19, 0}, in(4, 6)); },
+    .first   = [] { wave({19, 0}, in(4, 6), {.size = 2}); },
     .second  = [] { shot({12, 20}, in(4, 6)); },
     .special = [] {
       opening(9, 25);
@@ -862,7 +862,7 @@ void fighters601to700() {
     },
     .second  = [] {
       sound("snd_Star01", in(4, 6));
-      bomb({24, 54}, in(4, 6), {.forward = 6, .up = 6});
+      bomb({24, 54}, in(4, 6), {.up = 6, .lob = {20, 0, 6}});
       bomb({24, 54}, in(4, 6), {.forward = 9, .up = 8});
     },
     .special = [] {
@@ -924,7 +924,7 @@ void fighters601to700() {
   // Zesdikquev
   fighter(671) = Style{
     .temper = {{7, 7, 7, 7, 8, 8, 4, 4}, brawler.close}, .walkShot = false, .jump = 11,
-    .first   = [] { go(3, past(2, 5));  lift(1, past(2, 5));  wave({7, 35}, in(4, 6)); },
+    .first   = [] { go(3, past(2, 5));  lift(1, past(2, 5));  wave({7, 35}, in(4, 6), {.size = 2}); },
     .second  = [] { shot({15, 13}, in(4, 6)); },
     .special = [] {
       opening(9, 15);
@@ -1017,7 +1017,7 @@ void fighters601to700() {
   // Diorshux: leaves embers in the air; draws the foe up to itself
   fighter(685) = Style{
     .walk = 3.5, .jump = 11,
-    .first   = [] { wave({17, 0}, in(4, 6)); },
+    .first   = [] { wave({17, 0}, in(4, 6), {.size = 2}); },
     .second  = [] {
       shot({5, 26}, in(5, 7), {.forward = -.3});
       shot({30, 28}, in(5, 7), {.forward = .3});
@@ -1060,7 +1060,7 @@ void fighters601to700() {
     .special = [] {
       opening(13, 40);
       pace(past(13, 20) ? 1 : .4);
-      soften(burst({45, 0}, in(15, 17)), 1.4);
+      soften(burst({45, 0}, in(15, 17), {.size = 2}), 1.4);
       if (foe->isHurt()) foe->hspeed = 0, foe->vspeed = -me->gravity - 2;
       loop(15, past(20, 22), 13);
     },
@@ -1251,7 +1251,7 @@ void fighters601to700() {
   // Dryvheafyx
   fighter(699) = Style{
     .walk = 3.5, .jump = 12,
-    .first   = [] { go(-6, past(4, 7));  wave({30, 0}, in(5, 7)); },
+    .first   = [] { go(-6, past(4, 7));  wave({30, 0}, in(5, 7), {.size = 2}); },
     .second  = [] { shot({17, 15}, in(5, 7)); },
     .special = [] {
       opening(12, 25);

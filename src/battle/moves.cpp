@@ -267,13 +267,17 @@ static void launch(Attack& a)
     Box target = foe->box();
     double distance = std::max({0., target.left - a.x, a.x - target.right});
     forward = std::clamp(distance / w.lob.gapBy, w.lob.least, w.lob.most);
+    if (a.gravity > 0) { // never over the head of a near foe
+      double inAir = (w.up + std::sqrt(w.up * w.up + 2 * a.gravity * std::max(0., floorLine - a.y))) / a.gravity;
+      forward = std::min(forward, (distance + 10) / inAir);
+    }
   }
   a.hspeed = forward * me->facing;
   a.vspeed = -w.up;
   if (w.aimed) return a.moveTowards(foe->x, foe->middle() - w.above, 10);
-  if (a.strike != Strike::shot || w.up || w.weight) return;
+  if (a.strike != Strike::shot || w.up > 0 || w.weight) return;
   double over = foe->box().top + 6 - a.y, ahead = (foe->x - a.x) * me->facing;
-  if (over > 0 && ahead > 0) a.vspeed = std::min(over * forward / ahead, 4.); // else it would pass above a small foe
+  if (over > 0 && ahead > 0) a.vspeed = std::max(a.vspeed, std::min(over * forward / ahead, 4.)); // else it would pass above a small foe
 }
 
 static Attack& born(Strike strike, double x, double y)
@@ -307,11 +311,11 @@ static Attack* make(Strike strike, const Place& p, const With& with, std::string
   if (strike == Strike::shot && !with.look) a.with.look = shotPicture(*me);
   a.ahead = p.x;
   a.xscale = me->facing;
-  launch(a);
   bool atFeet = p.of == Place::fighter && p.y == 0;
   bool falls =
       strike == Strike::stream || (strike == Strike::bomb && !with.aimed) || (strike == Strike::wave && atFeet);
   a.gravity = with.weight.value_or(!falls ? 0 : strike == Strike::stream ? .3 : strike == Strike::bomb ? .5 : 1);
+  launch(a);
   a.harms = strike != Strike::prop;
   if (strike == Strike::hit) a.life = me->state == special ? 200 : 4;
   if (strike == Strike::shot || strike == Strike::bomb || strike == Strike::prop) a.life = 90;

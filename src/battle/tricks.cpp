@@ -308,7 +308,7 @@ void leapAndGrip()
   pace(.5);
   kick(6, in(2, 2.8));
   if (gap() > 50) go(6, in(2, 11));
-  if (Attack* grip = hit(in(15, 17))) grip->single = true;
+  if (Attack* grip = hit(in(15, 17), {.size = 3})) grip->single = true;
   hold(47, 0, in(16, 17));
   hold(66, 0, in(17, 19));
   hold(49, 0, in(19, 20));
