@@ -106,7 +106,8 @@ std::string shownName(const Creature& c)
 void drawCreatureCard(Image& view, art::Box card, const Creature& c)
 {
   int x = card.x, y = card.y, right = card.x + card.width - 10;
-  drawWindow(view, card, shownName(c), Orange);
+  std::string level = c.isEgg() ? "" : "Lv " + std::to_string(c.level);
+  drawWindow(view, card, fitted(shownName(c), card.width - 24 - textFont.width(level), titleFont), Orange);
   drawAtHome(view, x + 8, y + 25, c);
   if (c.isEgg()) {
     writeParagraph(view, x + 118, y + 28, 98, "Somebody is growing in there.", asLabel, 12);
@@ -114,7 +115,7 @@ void drawCreatureCard(Image& view, art::Box card, const Creature& c)
                    "Eggs hatch in the home room, sooner if you keep them company.", {}, 12);
     return;
   }
-  write(view, right, y + 7, "Lv " + std::to_string(c.level), {paleGold, Right, colour(Orange, Outline)});
+  write(view, right, y + 7, level, {paleGold, Right, colour(Orange, Outline)});
   drawNature(view, x + 117, y + 25, c);
   write(view, x + 118, y + 93, "Bond", asLabel);
   for (int i = 0; i < 5; i++)

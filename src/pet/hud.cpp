@@ -78,10 +78,12 @@ struct obj_Home_Card : Kind<obj_Home_Card> {
   }
   static void drawName(Image& image, const Creature& c)
   {
-    writeTitle(image, 11, 238, c.VekkName);
-    int x = 11 + titleFont.width(c.VekkName) + 12;
-    if (c.isEgg()) return;
+    if (c.isEgg()) return writeTitle(image, 11, 238, fitted(c.VekkName, 186, titleFont));
     std::string level = "Lv " + std::to_string(c.level);
+    int signs = 25 + (c.family ? 15 : 0) + (c.atribute ? 15 : 0);
+    std::string name = fitted(c.VekkName, 166 - textFont.width(level) - signs, titleFont);
+    writeTitle(image, 11, 238, name);
+    int x = 11 + titleFont.width(name) + 12;
     write(image, x, 241, level, asLevel);
     x += textFont.width(level) + 8;
     drawStage(image, x, 239, Growth(c.EvoStage));

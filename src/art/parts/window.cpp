@@ -13,7 +13,8 @@ void drawWindow(Image& image, Box b, std::string_view title, Ramp header)
   image.fill(b.x + 2, b.y + 10, b.width - 4, 7, colour(header, Shadow));
   image.fill(b.x + 2, b.y + 17, b.width - 4, 1, colour(header, Deep));
   image.fill(b.x + 1, b.y + 18, b.width - 2, 1, night);
-  writeTitle(image, b.x + 8, b.y + 5, title, {.lower = rgb(0xe0fff4), .outline = colour(header, Outline)});
+  writeTitle(image, b.x + 8, b.y + 5, fitted(title, b.width - 16, titleFont),
+             {.lower = rgb(0xe0fff4), .outline = colour(header, Outline)});
 }
 
 void dimView(Image& image) { shade(image, {0, 0, image.width, image.height}, night, 0.5); }

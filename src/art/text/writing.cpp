@@ -20,11 +20,11 @@ void write(Image& image, int x, int y, std::string_view text, TextStyle style)
   textFont.draw(image, x, y, text, style.colour, style.colour);
 }
 
-std::string fitted(std::string_view text, int width)
+std::string fitted(std::string_view text, int width, const Font& font)
 {
-  if (textFont.width(text) <= width) return std::string(text);
+  if (font.width(text) <= width) return std::string(text);
   std::string shorter(text);
-  while (!shorter.empty() && textFont.width(shorter + "...") > width) {
+  while (!shorter.empty() && font.width(shorter + "...") > width) {
     while ((shorter.back() & 0xc0) == 0x80) shorter.pop_back(); // the rest of a letter with an accent
     shorter.pop_back();
   }

@@ -18,7 +18,7 @@ struct TextStyle {
 void write(Image& image, int x, int y, std::string_view text, TextStyle style = {});
 
 // As much as fits, with dots where something was left out.
-std::string fitted(std::string_view text, int width);
+std::string fitted(std::string_view text, int width, const Font& font = textFont);
 
 // With a dark line all round, for numbers that lie on gauges and pictures.
 void writeOutlined(Image& image, int x, int y, std::string_view text, TextStyle style = {});
