@@ -102,6 +102,23 @@ TEST(Conditions, BlowsCarryThemAndWakeTheSleeping)
   EXPECT_FALSE(sleeper.has(Condition::Sleep));
 }
 
+TEST(Doom, StrikesDownWhoeverDoesNotGuard)
+{
+  Ring ring;
+  for (bool guards : {false, true}) {
+    ring.match(185.1, 1, 28, 1, 50, 1);
+    Fighter &boss = *ring.now.player, &target = *ring.now.opponent;
+    target.hasOwnWill = false;
+    ASSERT_TRUE(ring.now.startSpecial(boss));
+    while (boss.opening) ring.step();
+    for (int step = 0; step < 60; ++step) {
+      target.block(guards);
+      ring.step();
+    }
+    EXPECT_EQ(target.hp > 0, guards);
+  }
+}
+
 TEST(Fields, OpenAndBringWeatherThatSparesWhoeverMayStayDry)
 {
   Ring ring;
