@@ -87,7 +87,6 @@ TEST(Conditions, BlowsCarryThemAndWakeTheSleeping)
   EXPECT_FALSE(own.isIll());
 
   ring.match(28, 1, 28, 1, 20, 1);
-  other.post = false;
   Fighter &striker = *ring.now.player, &sleeper = *ring.now.opponent;
   sleeper.fallIll(Condition::Sleep, 3000);
   for (int i = 0; i < 80; ++i) {
