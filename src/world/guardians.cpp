@@ -26,7 +26,7 @@ constexpr Lines lines[] = {
      "I am a Champion, you know. Champions are stronger than Rookies.",
      "Face me all the same, and the station is yours!",
      "Ha! So courage does count for more than size. The plains are open to you.",
-     "Rest a little, eat something, and come again. I like you.", "Mind the wind wheels. They never mind you."},
+     "Eat well, train, evolve, and come again. I like you.", "Mind the wind wheels. They never mind you."},
     {1, "Shhh... The jungle is listening. It lets nobody in who tramples it.",
      "Then show me how light your feet are.", nullptr,
      "You danced like a leaf in the rain. The jungle will know your name.",
