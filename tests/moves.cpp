@@ -114,12 +114,12 @@ TEST(Moves, BubblesWeakenWhoeverRunsIntoThem)
   EXPECT_EQ(target.hp, target.maxHp);
 }
 
-TEST(Moves, ShotsAndBombsReachASmallFoeNearAndFar)
+TEST(Moves, ReachASmallFoeNearAndFar)
 {
   Ring ring;
   for (auto [id, move] :
-       {std::pair{405, second}, {412, second}, {440, special}}) // from high up; lobbed; lobbed farther
-    for (int ahead : {60, 100, 160}) {
+       {std::pair{405, second}, {412, second}, {440, special}, {87, second}, {87, special}, {155, special}})
+    for (int ahead : {60, 100, 160}) { // from high up; lobbed, ever farther and higher; a charge
       ring.match(id, 1, 28, 1, 20, 1);
       Fighter &thrower = *ring.now.player, &target = *ring.now.opponent;
       thrower.hasOwnWill = target.hasOwnWill = false;

@@ -75,7 +75,7 @@ public:
       step();
       foe.state = asPut.state, foe.x = asPut.x, foe.y = asPut.y, foe.hspeed = foe.vspeed = 0;
       for (Attack& a : all<Attack>()) {
-        if (a.age > 0) continue;
+        if (a.age > 0 || (a.strike == Strike::burst && !a.harms)) continue; // the latter are mere looks
         if (a.strike == Strike::stream) {
           if (!streams++) from = steps;
           to = steps, x += a.x, y += a.y;

@@ -170,7 +170,8 @@ void Fighter::decide()
       }
   if (wantsSpecial && fight->startSpecial(*this)) wantsSpecial = false;
   if (!hasOwnWill) return;
-  if (gauge >= 100 && state <= rest && ::oneIn(30)) fight->startSpecial(*this);
+  bool isNear = gapTo(*foe) < findFighter(id, skin)->far; // from afar, many specials would strike the air
+  if (gauge >= 100 && state <= rest && ::oneIn(isNear ? 20 : 150)) fight->startSpecial(*this);
 
   if (guardsFor > 0 && --guardsFor == 0) block(false);
   if (guardsIn > 0 && --guardsIn == 0) {

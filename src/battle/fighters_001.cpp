@@ -209,7 +209,7 @@ void fighters1to100() {
       pose("atkSP_start", below(7));
       pace(.3);
       cry(3, in(1, 3));
-      hit(in(8, 9));
+      rage(in(8, 9), in(8, 20));
       sound("snd_shock", in(8, 9));
       cry(1, in(18, 20));
     },
@@ -274,7 +274,7 @@ void fighters1to100() {
       opening(6);
       low(in(9, 17));
       pace(.4);
-      rush(in(9, 17));
+      rush(in(9, 17), 7, 0);
       burst({0, 0}, in(17, 19));
       kick(12, in(17, 17.5));
     },
@@ -327,7 +327,7 @@ void fighters1to100() {
       opening(11);
       pose("atkSP_start", below(12));
       pace(past(27) ? .5 : .3);
-      hit(in(13, 14));
+      rage(in(13, 14), in(13, 40));
       cry(1, in(27, 29));
       lasts(48);
     },
@@ -418,7 +418,7 @@ void fighters1to100() {
       opening(8);
       pace(.3);
       kick(8, in(1, 1.3));
-      go(3, in(1, 8));
+      if (gap() > 20) go(3, in(1, 8));
       kick(.4, in(1, 10));
       burst({30, 0}, in(10, 11));
       kick(12, in(10, 10.3));
@@ -589,7 +589,7 @@ void fighters1to100() {
   fighter(37) = Style{
     .first   = [] { go(7, past(3, 6));  hit(in(3, 3.5)); },
     .second  = [] { shot({32, 21}, in(4, 6)); },
-    .special = [] { opening(7);  pace(.4);  burst({2, 0}, in(9, 10));  cry(1, in(8, 10)); },
+    .special = [] { opening(7);  pace(.4);  burst({2, 0}, in(9, 10), {.size = 2.5});  cry(1, in(8, 10)); },
   };
 
   // Thioplire: can stun the foe
@@ -640,7 +640,7 @@ void fighters1to100() {
     .special = [] {
       opening(6);
       pace(.4);
-      burst({10, 20}, in(8, 9));
+      burst({10, 20}, in(8, 9), {.size = 2});
       if (otherVoices()) cry("snd_SP_Cry01_06", in(1, 3));
       else cry(1, in(8, 10));
     },
@@ -685,7 +685,7 @@ void fighters1to100() {
       opening(6);
       pace(below(7) ? .4 : .8);
       if (once(in(1, 2))) stream({0, 0}, now, {0, 0}, {0, 0});
-      burst({0, 0}, in(7, 8));
+      burst({0, 0}, in(7, 8), {.size = 2});
       if (foe->isHurt() && once(in(7, 20))) {
         me->heal(std::clamp(foe->maxHp * .05, 5., 500.));
         prop("obj_sparks1", {0, 0}, now);
@@ -809,7 +809,7 @@ void fighters1to100() {
 
   // Jurquyx: an electric jolt that throws it back
   fighter(52) = Style{
-    .first   = [] { go(-3, past(2, 4));  hit(in(4, 4.5));  cry("snd_shock", in(4, 4.5)); },
+    .first   = [] { go(-3, past(2, 4));  hit(in(4, 4.5), {.size = 2.5});  cry("snd_shock", in(4, 4.5)); },
     .second  = [] { shot({33, 20}, in(4, 6)); },
     .special = [] { opening(11);  pace(past(11) ? .3 : .5);  march(5, 13); },
   };
@@ -1096,7 +1096,7 @@ void fighters1to100() {
     .walk = 4,
     .first   = [] { go(7, past(3, 8));  hit(in(4, 4.5)); },
     .second  = [] { shot({30, 16}, in(5, 7)); },
-    .special = [] { opening(8);  pace(.4);  go(3, in(9, 11));  hit(in(11, 12));  cry("snd_shock", in(11, 12)); },
+    .special = [] { opening(8);  pace(.4);  go(3, in(9, 11));  rage(in(11, 12), in(11, 13));  cry("snd_shock", in(11, 12)); },
   };
 
   // Lazneth
@@ -1152,7 +1152,7 @@ void fighters1to100() {
     .walk = 3.2, .jump = 12,
     .first   = fighter(60).first,
     .second  = [] { shot({24, 24}, in(5, 7)); },
-    .special = [] { twoPartOpening();  burst({2, 0}, in(18, 19)); },
+    .special = [] { twoPartOpening();  burst({2, 0}, in(18, 19), {.size = 2.5}); },
   };
 
   // Plyvop: five dashes, to and fro
@@ -1180,7 +1180,7 @@ void fighters1to100() {
     .jump = 12,
     .first   = [] { pace(below(7) ? .4 : .7);  go(6, past(3, 6));  hit(in(3, 3.5)); },
     .second  = [] { shot({9, 26}, in(4, 6));  shot({27, 28}, in(4, 6)); },
-    .special = [] { opening(11);  pace(.4);  cry(3, in(2, 3));  burst({-4, 26}, in(13, 14)); },
+    .special = [] { opening(11);  pace(.4);  cry(3, in(2, 3));  burst({-4, 26}, in(13, 14), beam); },
   };
 
   // Rasthilpop (Virus): blasts that march across the whole arena
@@ -1298,7 +1298,7 @@ void fighters1to100() {
       lift(4, past(4, 8.01));
       go(-3, in(9, 19));
       lift(2, in(9, 19));
-      burst({32, 20}, in(9, 10), {.rides = true});
+      burst({32, 20}, in(9, 10), {.rides = true, .beam = true});
       if (foe->isHurt()) foe->hspeed = 2 * me->facing;
       if (over()) next(jump), me->mayJump = false;
     },
@@ -1309,7 +1309,7 @@ void fighters1to100() {
     .walk = 2.8, .jump = 10.5,
     .first   = [] { go(7, past(3, 6));  hit(in(4, 6.5)); },
     .second  = [] { shot({10, 37}, in(4, 6));  shot({40, 37}, in(4, 6)); },
-    .special = [] { opening(11, 25);  pace(.4);  burst({14, 39}, in(13, 14));  cry(1, in(13, 15)); },
+    .special = [] { opening(11, 25);  pace(.4);  burst({14, 39}, in(13, 14), beam);  cry(1, in(13, 15)); },
   };
 
   // Lextez: stamps and breathes fire
@@ -1343,7 +1343,7 @@ void fighters1to100() {
       opening(12, 25);
       pace(below(14) ? .2 : .3);
       cry("snd_Cry52_00_short", in(2, 3));
-      burst({-7, 41}, in(14, 16));
+      burst({-7, 41}, in(14, 16), beam);
     },
     .always  = [] { if (me->state != special) quiet("snd_Cry52_00_short"); },
   };

@@ -13,11 +13,11 @@ static void hideInBook(Frames f) {
 
 static void spin(Attack& a) { a.angle -= 10 * me->facing; }
 
-// A bomb that hangs in the air, in a cloud.
-static void hangBomb(Place where, Frames f) {
+// A blast in the air, out of a cloud.
+static void burstOut(Place where, Frames f) {
   if (!once(f)) return;
   stream(where, now, {0, 0}, {0, 0}, {.weight = 0});
-  bomb(where, now, {.weight = 0, .midAir = true});
+  if (Attack* blast = burst(where, now)) blast->single = true;
 }
 
 // Nine dashes, to and fro.
@@ -102,7 +102,7 @@ void fighters101to200() {
     .first   = [] { go(8, past(3, 6));  hit(in(4, 4.5)); },
     .second  = [] { shot({31, 32}, in(4, 6)); },
     .ability = fighter(47).ability,
-    .special = [] { opening(7, 25);  pace(past(8, 36) ? 1 : .4);  hit(in(9, 10)); },
+    .special = [] { opening(7, 25);  pace(past(8, 36) ? 1 : .4);  rage(in(9, 10), in(9, 34)); },
   };
 
   // Stainhop: strikes and shoots at once
@@ -195,7 +195,7 @@ void fighters101to200() {
       opening(6);
       pace(below(5) ? .3 : .6);
       lift(4, in(7, 16));
-      if (Attack* blast = burst({8, 28}, in(8, 9), {.rides = true})) blast->act = spin;
+      if (Attack* blast = burst({8, 28}, in(8, 9), {.rides = true, .size = 2})) blast->act = spin;
       land(past(18, 23));
       bearUp();
     },
@@ -267,7 +267,7 @@ void fighters101to200() {
       pace(below(13) ? .5 : .4);
       if (gap() > 15) chase(2, below(13));
       lift(4, in(13, 25));
-      burst(ground(0), in(14, 15));
+      burst(ground(0), in(14, 15), {.size = 2.2});
       land(past(29, 34));
       bearUp(2);
     },
@@ -371,11 +371,11 @@ void fighters101to200() {
     .special = [] {
       opening(5);
       pace(below(6) ? .3 : .5);
-      hangBomb({0, 47}, in(7, 8));
-      hangBomb({140, 47}, in(11, 12));
-      hangBomb({-140, 47}, in(16, 17));
-      hangBomb({280, 47}, in(20, 21));
-      hangBomb({-280, 47}, in(24, 25));
+      burstOut({0, 47}, in(7, 8));
+      burstOut({55, 47}, in(11, 12));
+      burstOut({-55, 47}, in(16, 17));
+      burstOut({110, 47}, in(20, 21));
+      burstOut({-110, 47}, in(24, 25));
     },
   };
 
@@ -559,7 +559,7 @@ void fighters101to200() {
       opening(6, 25);
       pace(.4);
       low(in(6, 17));
-      rush(in(9, 18));
+      rush(in(9, 18), 7, 0);
       turn(past(9, 16));
       burst({0, 0}, in(18, 20));
       loop(3, past(19, 21), 2);
@@ -603,7 +603,7 @@ void fighters101to200() {
       opening(6, 25);
       pace(below(5) ? .3 : .6);
       lift(4, in(7, 16));
-      if (Attack* blast = burst({8, 72}, in(8, 9), {.rides = true, .size = 1.4})) blast->act = spin;
+      if (Attack* blast = burst({8, 72}, in(8, 9), {.rides = true, .size = 2.4})) blast->act = spin;
       land(past(18, 23));
       bearUp();
     },
@@ -621,9 +621,9 @@ void fighters101to200() {
     .special = [] {
       opening(22, 50);
       pace(past(4, 24) ? .9 : .4);
-      if (below(20)) me->facing = me->x < 269 ? 1 : -1;
+      turn(below(20));
       climb(4, 114, in(1, 29));
-      bomb({100, 50}, in(25, 27), {.forward = 5, .up = -3});
+      bomb({30, 50}, in(25, 27), {.up = -3, .lob = {15, 0, 12}, .size = 2});
       land(past(28, 36));
     },
   };
@@ -713,7 +713,7 @@ void fighters101to200() {
       pace(below(7) ? .3 : .4);
       go(-12, in(1, 5));
       up(7, in(1, 1.8));
-      burst({23, 30}, in(7, 9));
+      burst({23, 30}, in(7, 9), {.beam = true, .size = 1.5});
     },
   };
 
@@ -726,7 +726,7 @@ void fighters101to200() {
       opening(11, 25);
       pace(.4);
       climb(8, 116, in(4, 24));
-      burst(ground(11), in(13, 15));
+      burst(ground(11), in(13, 15), {.size = 2});
       land(past(26, 32));
     },
   };
@@ -1032,7 +1032,7 @@ void fighters101to200() {
   // Hutell: shoots from its shoulders
   fighter(179) = Style{
     .jump = 11, .armour = 1, .knock = 5,
-    .first   = [] { pace(.4);  if (gap() > 70) go(10, past(3, 6));  hit(in(4, 5)); },
+    .first   = [] { pace(.4);  if (gap() > 15) go(10, past(3, 6));  hit(in(4, 5)); },
     .second  = [] {
       pace(.4);
       shot({-9, 48}, in(5, 6), aimed);
@@ -1085,8 +1085,8 @@ void fighters101to200() {
       pace(below(14) ? .3 : .5);
       burst({0, 47}, in(16, 17));
       for (int i = 0; i < 4; ++i)
-        for (Place where : {Place{70 + 70 * i, 47}, Place{-70 - 70 * i, 47}, Place{0, 80 + 70 * i}})
-          hangBomb(where, in(16 + 4 * i, 17 + 4 * i));
+        for (Place where : {Place{55 + 55 * i, 47}, Place{-55 - 55 * i, 47}, Place{0, 80 + 70 * i}})
+          burstOut(where, in(16 + 4 * i, 17 + 4 * i));
     },
   };
 

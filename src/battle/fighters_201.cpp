@@ -400,7 +400,7 @@ void fighters201to300() {
       pace(.3);
       up(4, in(2, 3));
       for (int f : {13, 23, 33}) {
-        burst({6, 33}, in(f, f + 2));
+        burst({6, 33}, in(f, f + 2), {.size = 1.8});
         cry(1, in(f, f + 2));
       }
     },
@@ -699,7 +699,7 @@ void fighters201to300() {
   fighter(242) = Style{
     .first   = [] { go(6, past(1, 5));  hit(in(2, 4)); },
     .second  = [] { shot({8, 17}, in(5, 7)); },
-    .special = [] { opening(13);  pace(.4);  burst({0, 0}, in(15, 17)); },
+    .special = [] { opening(13);  pace(.4);  burst({0, 0}, in(15, 17), {.size = 2.5}); },
   };
 
   // Plurbell
@@ -719,7 +719,7 @@ void fighters201to300() {
       opening(10);
       pace(.4);
       sound("snd_Charge", past(2, 3));
-      if (Attack* b = burst({0, 0}, in(12, 14))) b->life *= 3;
+      if (Attack* b = burst({0, 0}, in(12, 14), {.size = 2.5})) b->life *= 3;
     },
   };
 
@@ -758,7 +758,7 @@ void fighters201to300() {
     opening(9);
     pace(in(11, 35.01) ? .8 : .3);
     cry(1, in(1, 3));
-    kick(8, in(10, 10.5));
+    kick(4, in(10, 10.5)); // in two steps: it must not pass above the foe
     go(gap() / 20 + 3, in(10, 36));
     hit(in(12, 13));
     carry();
@@ -874,7 +874,7 @@ void fighters201to300() {
       pace(.4);
       sound("snd_Magna_LIGHT", in(2, 2.5));
       cry(1, in(9, 11));
-      burst(ground(-1), in(9, 11));
+      burst(ground(-1), in(9, 11), {.size = 2.5});
       lift(1, in(9, 13));
       replay(6, in(12, 13), 9);
       land(past(15, 20));
