@@ -1270,7 +1270,7 @@ void fighters1to100() {
 
   // Faixtun: its beam pushes it back
   fighter(88) = Style{
-    .first   = [] { go(-3, past(4, 7));  hit(in(4, 4.5));  cry("snd_laser", in(4, 4.5)); },
+    .first   = [] { go(-3, past(4, 7));  hit(in(4, 4.5), {.size = 2.5});  cry("snd_laser", in(4, 4.5)); },
     .second  = [] { shot({45, 30}, in(4, 6)); },
     .special = [] {
       opening(6);

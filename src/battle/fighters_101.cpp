@@ -488,7 +488,7 @@ void fighters101to200() {
       go(-3, in(1, 4));
       go(15, past(4, 10));
       go(6, past(9, 13));
-      hit(in(3, 3.5));
+      hit(in(4, 4.5));
     },
     .second  = [] { pace(.4);  shot({38, 15}, in(4, 6)); },
     .special = [] { opening(7, 10);  pace(.5);  doubleBreath({42, 10}, {50, 10}, in(10, 33), {.5, -3}, {1, -5}); },
@@ -878,15 +878,15 @@ void fighters101to200() {
     },
     .second  = [] {
       if (me->skin == 2) pose("atk03");
-      bomb({5, 29}, in(5, 8), {.forward = 5, .up = 8});
-      bomb({-4, 27}, in(5, 8), {.up = 10});
-      bomb({6, 21}, in(5, 8), {.forward = -5, .up = 8});
+      bomb({5, 29}, in(5, 8), {.forward = 4, .up = 8, .weight = 1});
+      bomb({-4, 27}, in(5, 8), {.up = 10, .weight = 1});
+      bomb({6, 21}, in(5, 8), {.forward = -4, .up = 8, .weight = 1});
     },
     .ability = [] {
       pose("counter");
       pace(.4);
       me->armour = over() ? 0 : 3;
-      if (gap() > 20) chase(8, past(1, 4));
+      if (gap() > 10) chase(8, past(1, 4));
       hit(in(2, 3));
       lasts(8);
     },
@@ -1032,7 +1032,7 @@ void fighters101to200() {
   // Hutell: shoots from its shoulders
   fighter(179) = Style{
     .jump = 11, .armour = 1, .knock = 5,
-    .first   = [] { pace(.4);  if (gap() > 15) go(10, past(3, 6));  hit(in(4, 5)); },
+    .first   = [] { pace(.4);  if (gap() > 8) go(10, past(3, 6));  hit(in(4, 6), {.size = 1.4}); },
     .second  = [] {
       pace(.4);
       shot({-9, 48}, in(5, 6), aimed);
@@ -1065,11 +1065,11 @@ void fighters101to200() {
   fighter(180, 2).art    = "d180_*_1";
   fighter(180, 2).second = [] {
     if (gap() > 30) go(8, past(3, 6));
-    wave({11, 37}, in(4, 6), {.rides = true});
+    wave({11, 37}, in(4, 6), {.rides = true, .size = 1.5});
     if (!mine(Strike::wave).empty()) push(0);
   };
 
-  // Gavmel: its bird flies once in each fight; bombs hang in the air on all sides
+  // Gavmel: its bird flies once in each fight; blasts in the air on all sides
   fighter(181) = Style{
     .walk = 4,
     .first   = [] { pace(.5);  go(12, past(1, 5));  hit(in(2, 4)); },
@@ -1231,7 +1231,7 @@ void fighters101to200() {
     .first   = [] {
       pace(below(5) ? .55 : .4);
       go(12, past(3, 6));
-      if (gap() > 20) hit(in(4, 5));
+      hit(in(4, 5));
       chain(second, past(6));
     },
     .second  = [] {

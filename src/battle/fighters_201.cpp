@@ -246,7 +246,7 @@ void fighters201to300() {
 
   // Trouzpell (Vice): darkness falls, and shots that gather around it hunt the foe
   fighter(210) = Style{
-    .first   = [] { if (gap() < 90) go(-10, past(3, 5));  wave(ground(30), in(4, 6)); },
+    .first   = [] { if (gap() < 90) go(-10, past(3, 5));  wave(ground(30), in(4, 6), {.seeks = 6}); },
     .second  = [] { go(-6, in(1, 4));  shot({68, 32}, in(4, 6)); },
     .special = [] {
       opening(7, 25);
@@ -780,7 +780,7 @@ void fighters201to300() {
   // Grouljyx: leaps onto the foe, and the ground shakes on both sides
   fighter(249) = Style{
     .temper = brawler,
-    .first   = [] { pace(.5);  if (gap() > 20) go(8, past(2, 5));  hit(in(3, 5)); },
+    .first   = [] { pace(.5);  if (gap() > 10) go(8, past(2, 5));  hit(in(3, 5)); },
     .second  = [] {
       pace(past(2, 7) ? .5 : .4);
       Box body = me->box();
