@@ -92,13 +92,13 @@ void fighters301to400() {
       pace(.4);
       climb(5, 84, in(3, 32));
       cry(1, in(20, 22));
-      burst(room(between(50, 488), between(50, 194)), every(5, in(20, 34)), {.size = 2});
+      burst(room(between(50, 488), between(30, 150)), every(5, in(20, 34)), {.size = 2});
       sound("snd_exp03", every(5, in(20, 34)));
       replay(3, in(33, 35), 20);
     },
   };
 
-  // Quathira
+  // Quathira: fire breaks out at its feet and spreads to both sides
   fighter(303) = Style{
     .walk = 4,
     .first   = [] { go(12, past(3, 8));  lift(1, past(3, 8));  hit(in(3, 5)); },
@@ -107,8 +107,8 @@ void fighters301to400() {
       opening(7, 30);
       pace(.4);
       cry(1, in(9, 11));
-      if (Attack* blast = burst(ground(-7), in(9, 11), {.size = 3})) blast->life = 40;
-      replay(5, in(12, 13), 9);
+      for (int way : {-1, 1}) burst(ground(way * (40 * me->pass - 20)), in(9, 11), {.size = 1.3});
+      loop(5, in(12, 13), 9);
     },
   };
 
@@ -127,7 +127,7 @@ void fighters301to400() {
     },
   };
 
-  // Kraizdost: leaps away from its own wave; climbs on a pillar of light
+  // Kraizdost: leaps away from its own wave; climbs on a pillar of light, which then glides to the foe
   fighter(305) = Style{
     .first   = [] { go(-6, past(4, 7));  lift(2, past(4, 7));  wave(ground(35), in(4, 6)); },
     .second  = [] { spreadShots({-10, 34}, {34, 35}, in(3, 5), .5); },
@@ -136,7 +136,7 @@ void fighters301to400() {
       pace(.4);
       sound("snd_Magna_LIGHT", in(2, 2.5));
       cry(1, in(9, 11));
-      if (Attack* pillar = burst(ground(-1), in(9, 11), {.size = 3})) pillar->life = 50;
+      if (Attack* pillar = burst(ground(-1), in(9, 11), {.seeks = 4, .size = 1.6})) pillar->life = 50;
       lift(1, in(9, 13));
       land(past(15, 20));
       replay(6, in(12, 13), 9);
@@ -558,12 +558,12 @@ void fighters301to400() {
   fighter(349) = Style{
     .armour = 1,
     .first   = fighter(342).first,
-    .second  = [] { spreadShots({52, 59}, {73, 57}, in(5, 7)); },
+    .second  = [] { spreadShots({34, 52}, {40, 50}, in(5, 7)); },
     .special = [] {
       opening(9, 25);
       pace(.4);
       sound("snd_ChargeBlast01", in(3, 4));
-      burst({52, 64}, in(11, 13), beam);
+      burst({42, 62}, in(11, 13), beam);
       cry(1, in(27, 29));
     },
   };
@@ -623,7 +623,7 @@ void fighters301to400() {
     .special = [] {
       opening(10, 25);
       pace(below(10) ? .3 : in(12, 25) ? .5 : .4);
-      hit(in(12, 14));
+      hit(in(12, 14), {.size = 2});
       if (gap() > 15) go(12, in(12, 25));
       up(6, in(40, 41));
       go(-6, in(40, 46));
@@ -697,8 +697,8 @@ void fighters301to400() {
       opening(12, 25);
       pace(below(12) ? .3 : .5);
       const int mouths[] = {45, 37, 32, 16};
-      stream({86, mouths[int(between(0, 4)) % 4]}, in(14, 30), {8, 12}, {4, -4});
-      stream({86, mouths[int(between(0, 4)) % 4]}, in(14, 30), {10, 14}, {4, -4});
+      stream({60, mouths[int(between(0, 4)) % 4]}, in(14, 30), {8, 12}, {4, -4});
+      stream({60, mouths[int(between(0, 4)) % 4]}, in(14, 30), {10, 14}, {4, -4});
       hit({20, 0}, in(14, 16));
     },
     .own     = {{walk, [] {
@@ -760,7 +760,7 @@ void fighters301to400() {
       go(4, in(18, 26));
       up(-80, in(18, 26));
       land(past(18, 26));
-      burst({61, -6}, in(26, 28));
+      burst({61, -6}, in(26, 28), {.size = 1.8});
       sound("snd_DraconicImpact_FX", in(26, 28));
       sound("snd_stomp", in(26, 28));
     },
@@ -801,13 +801,13 @@ void fighters301to400() {
       for (int i = 0; i < 3; ++i) wave({45 + 60 * i, 0}, in(4 + 2 * i, 5 + 2 * i));
       lasts(18);
     },
-    .second  = [] { pace(.5);  go(-4, past(3, 6));  shot({73, 38}, in(5, 7)); },
+    .second  = [] { pace(.5);  go(-4, past(3, 6));  shot({50, 38}, in(5, 7)); },
     .special = [] {
       opening(7, 25);
       pace(below(8) ? .3 : .4);
       cry("snd_ChargeBlast01", in(1, 2));
       go(-6, past(7, 10));
-      burst({43, 54}, in(9, 11), {.rides = true, .beam = true});
+      burst({28, 50}, in(9, 11), {.rides = true, .beam = true});
     },
   };
 
@@ -919,7 +919,7 @@ void fighters301to400() {
       spreadShots({23, 42}, {38, 25}, in(6, 8));
       shot({33, 33}, in(6, 8));
     },
-    .special = [] { opening(8, 25);  pace(below(9) ? .3 : .4);  cry(3, in(1, 3));  burst({42, 20}, in(10, 12), beam); },
+    .special = [] { opening(8, 25);  pace(below(9) ? .3 : .4);  cry(3, in(1, 3));  burst({28, 46}, in(10, 12), beam); },
   };
 
   // Boukzez: faster on stone; whimpers twice, then roars
@@ -993,7 +993,7 @@ void fighters301to400() {
       opening(6, 40);
       pace(.4);
       cry(1, in(1, 1.5));
-      if (Attack* blast = burst(ground(0), in(6, 8), {.rides = true})) blast->life = 40;
+      if (Attack* blast = burst(ground(0), in(6, 8), {.rides = true, .size = 1.4})) blast->life = 40;
       if (gap() > 8) chase(7, in(7, 17));
       bearUp(2);
     },
@@ -1022,7 +1022,7 @@ void fighters301to400() {
     .special = [] { opening(11, 30);  pace(below(11) ? .4 : .6);  march(5, 13, 50); },
   };
 
-  // Thavsish: slow and heavy; its bombs are slow, too
+  // Thavsish: slow and heavy; its bombs and its fire are slow, too
   fighter(388) = Style{
     .far = 80, .near = 40, .walk = 2.5, .jump = 8, .armour = 3,
     .first   = [] {
@@ -1039,7 +1039,7 @@ void fighters301to400() {
       opening(6, 50);
       pace(.3);
       sound("snd_Charge04", in(1, 1.5));
-      if (Attack* slow = burst({13, 0}, in(7, 9), {.size = 3})) slow->life = 50;
+      if (Attack* slow = burst({13, 0}, in(7, 9), {.forward = 3, .size = 2})) slow->life = 50;
     },
   };
 

@@ -403,7 +403,7 @@ void fighters401to500() {
       opening(8, 25);
       pace(.4);
       sound("snd_exp04", in(1, 1.4));
-      burst({11, 0}, in(10, 12), {.tied = true, .size = 3});
+      burst({11, 0}, in(10, 12), {.forward = 4, .tied = true, .size = 2});
       lasts(20);
     },
     .own     = {{jump, [] { on(arid) ? leap(12, -5, 3) : leap(12); }},
@@ -865,7 +865,7 @@ void fighters401to500() {
   // Briostek
   fighter(488) = Style{
     .walk = 4.2,
-    .first   = [] { pace(past(2, 8) ? .5 : .4);  go(20, past(2, 8));  hit(in(3, 5));  chain(second, from(8)); },
+    .first   = [] { pace(past(2, 8) ? .5 : .4);  go(20, past(2, 8));  hit(in(2, 5));  chain(second, from(8)); },
     .second  = [] { pace(.55);  go(-5, in(1, 6));  shot({32, 55}, in(5, 7), aimed); },
     .special = [] {
       opening(14, 50);

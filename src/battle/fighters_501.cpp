@@ -140,7 +140,7 @@ void fighters501to600() {
     .second  = [] {
       go(std::clamp(4 + gap() / 10, 0., 12.), past(2, 5));
       hit(in(3, 5));
-      shot({79, 37}, in(3, 5));
+      shot({45, 37}, in(3, 5));
     },
     .special = [] {
       opening(11, 25);
@@ -148,9 +148,9 @@ void fighters501to600() {
       up(8, in(2, 3));
       go(-7, in(2, 9));
       land(in(4, 9));
-      stream({100, 33}, in(12, 28), {8, 12}, {2, -4});
-      stream({102, 33}, in(12, 28), {10, 14}, {4, -6});
-      hit({90, 0}, in(12, 14));
+      stream({42, 33}, in(12, 28), {8, 12}, {2, -4});
+      stream({44, 33}, in(12, 28), {10, 14}, {4, -6});
+      hit({40, 0}, in(12, 14));
     },
   };
 
@@ -280,7 +280,7 @@ void fighters501to600() {
       opening(7, 25);
       pace(.4);
       sound("snd_Charge03", in(2, 2.5));
-      driftBehind({40, 29}, in(9, 11), .3, 18);
+      driftBehind({30, 29}, in(9, 11), .3, 18);
     },
   };
 
@@ -437,13 +437,13 @@ void fighters501to600() {
       hit(in(3, 5));
       hit(in(7, 9));
     },
-    .second  = [] { pace(.4);  go(-3, in(1, 4));  shot({72, 64}, in(4, 6), aimed); },
+    .second  = [] { pace(.4);  go(-3, in(1, 4));  shot({45, 64}, in(4, 6), aimed); },
     .special = [] {
       opening(5, 40);
       pace(below(7) ? .3 : .4);
       go(-12, in(1, 5));
       up(7, in(1, 1.8));
-      burst({46, 38}, in(7, 9), beam);
+      burst({36, 38}, in(7, 9), beam);
     },
   };
 

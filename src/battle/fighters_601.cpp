@@ -80,7 +80,7 @@ void fighters601to700() {
       pace(.3);
       sound("snd_Charge", in(1, 1.5));
       lift(.2, past(1, 10));
-      burst(ground(0), in(10, 12), {.size = 3});
+      burst(ground(0), in(10, 12), {.seeks = 2, .size = 1.6});
     },
   };
 
@@ -238,6 +238,7 @@ void fighters601to700() {
       pace(.4);
       cry("snd_Cry36_00", in(14, 15));
       burst({16, 47}, in(15, 17), {.beam = true, .tied = true});
+      lasts(26);
     },
     .own     = {{walk, [] { go(3);  if (once(from(2)) && oneIn(3)) next(first); }}},
   };
@@ -294,6 +295,7 @@ void fighters601to700() {
       pace(.4);
       cry("snd_ChargeBlast01", in(5, 7));
       burst({22, 48}, in(15, 17), {.beam = true, .tied = true});
+      lasts(26);
     },
   };
 
@@ -564,6 +566,7 @@ void fighters601to700() {
       pace(.4);
       cry("snd_Water_Spout", in(1, 2));
       burst({9, 46}, in(12, 14), {.beam = true, .tied = true});
+      lasts(23);
     },
   };
 
@@ -664,8 +667,8 @@ void fighters601to700() {
     .special = [] {
       opening(6, 10);
       pace(.3);
-      hit(in(7, 9));
-      if (once(every(5, in(7, 21)))) stream({7, 18}, now, {5, 5}, {-1, -1});
+      hit(in(7, 9), {.size = 2});
+      stream({7, 18}, in(7, 21), {4, 8}, {-1, 2});
     },
   };
 
@@ -699,7 +702,7 @@ void fighters601to700() {
       pace(.4);
       sound("snd_BigFlames01", in(3, 3.5));
       cry(3, in(5, 7));
-      hit(in(5, 7), {.size = 3});
+      if (Attack* flames = burst(ground(0), in(5, 7), {.size = 2})) flames->single = true;
       if (over()) me->become(657.1);
     },
   };
@@ -1047,7 +1050,7 @@ void fighters601to700() {
     },
     .second  = [] {
       pace(below(4) ? .5 : past(8) ? .65 : .4);
-      shot({80, 39}, in(6, 8));
+      shot({45, 39}, in(6, 8));
       hit(in(6, 8));
     },
     .special = [] { opening(7, 30);  pace(.3);  soften(burst({24, 22}, in(8, 10), beam), 1.3);  loop(3, past(11, 13), 8); },
@@ -1056,7 +1059,7 @@ void fighters601to700() {
   // Haezrire: One-Blade Mode: fifteen cuts that keep the foe in the air
   fighter(687) = Style{
     .first   = [] { pace(.6);  go(12, past(2, 5));  hit(in(3, 3.5));  runOn(past(5)); },
-    .second  = [] { pace(.5);  hit(in(4, 6));  shot({73, 0}, in(4, 6)); },
+    .second  = [] { pace(.5);  hit(in(4, 6));  shot({45, 4}, in(4, 6)); },
     .special = [] {
       opening(13, 40);
       pace(past(13, 20) ? 1 : .4);
@@ -1204,7 +1207,7 @@ void fighters601to700() {
       opening(7, 45);
       pace(.4);
       cry("snd_Cry66_04", in(8, 10));
-      hit(in(8, 10), {.size = 3});
+      burst({12, 26}, in(8, 10), {.size = 2});
     },
   };
 
