@@ -1,8 +1,8 @@
 // Plays the game as a person would, through pointer and keys, but without a window.
 #pragma once
+#include "game.h"
 #include "platform/silent.h"
 #include "stage/queries.h"
-#include "state/game.h"
 
 #include <optional>
 

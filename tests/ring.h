@@ -2,8 +2,8 @@
 #pragma once
 #include "battle/moves.h"
 #include "battle/opponents.h"
+#include "game.h"
 #include "platform/silent.h"
-#include "state/game.h"
 
 #include <cmath>
 #include <sstream>

@@ -343,10 +343,6 @@ struct obj_Mode_Button : Kind<obj_Mode_Button, obj_Text_Button> {
 // These two are there while somebody is chosen.
 struct ForChosen : Kind<ForChosen, obj_Text_Button> {
   void onStep() override { visible = storage().VekkSelecionado != 0; }
-  void onPress(Pointer pointer) override
-  {
-    if (visible) Button::onPress(pointer);
-  }
 };
 
 struct obj_ActivateVekk : Kind<obj_ActivateVekk, ForChosen> {

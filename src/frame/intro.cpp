@@ -11,10 +11,7 @@
 
 namespace {
 
-void say(std::string words)
-{
-  NewTextBox({.portrait = 70, .speaker = "Ostavel Maelis", .message = std::move(words)});
-}
+void say(std::string words) { NewTextBox({.portrait = 70, .speaker = "Ostavel Maelis", .message = std::move(words)}); }
 
 struct obj_Intro : Kind<obj_Intro> {
   std::string name;

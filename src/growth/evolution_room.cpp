@@ -230,10 +230,6 @@ void obj_Evolution::onDraw(Painter& painter) const
 
 struct obj_Evo_Button : Kind<obj_Evo_Button, obj_Text_Button> {
   void onStep() override { visible = leader().chosen(); }
-  void onPress(Pointer pointer) override
-  {
-    if (visible) Button::onPress(pointer);
-  }
 };
 
 struct obj_Evo_Yes : Kind<obj_Evo_Yes, obj_Evo_Button> {

@@ -33,10 +33,7 @@ double& familyPoints(Creature& c, Family family)
   return c.*points[int(family) - 1];
 }
 
-double familyPoints(const Creature& c, Family family)
-{
-  return familyPoints(const_cast<Creature&>(c), family);
-}
+double familyPoints(const Creature& c, Family family) { return familyPoints(const_cast<Creature&>(c), family); }
 
 void become(Creature& c, const Species& species)
 {

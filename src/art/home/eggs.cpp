@@ -105,8 +105,6 @@ void drawCracks(Canvas& c, int cracks, int shell)
 
 }
 
-std::string_view eggName(Family family) { return eggs[int(family)].name; }
-
 void drawEgg(Canvas& canvas, Image& image, int kind, int x, int y, double zoom, EggPose pose)
 {
   assert(kind >= 1 && kind <= eggKinds);

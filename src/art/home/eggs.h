@@ -15,7 +15,6 @@ struct EggPose {
 // Stands on (x, y) and is about 17 pixels tall at zoom 1.
 void drawEgg(Canvas& canvas, Image& image, int kind, int x, int y, double zoom, EggPose pose = {});
 void drawEgg(Canvas& canvas, Image& image, Family family, int x, int y, double zoom); // on a picture, with its shadow
-std::string_view eggName(Family family);
 
 }
 

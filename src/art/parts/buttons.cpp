@@ -39,13 +39,6 @@ void drawSignButton(Image& image, Box b, std::string_view sign, Ramp ramp, State
   drawSign(image, x, y + face.down, sign, face.colour, colour(ramp, Outline));
 }
 
-void drawBackButton(Image& image, State state) { drawSignButton(image, {6, 6, 36, 26}, "back", Orange, state); }
-
-void drawArrowButton(Image& image, Box box, std::string_view triangle, State state)
-{
-  drawTextButton(image, box, triangle, Blue, state);
-}
-
 void drawTab(Image& image, int x, int y, int number, double filling, bool open)
 {
   drawButton(image, {x, y, 28, 29}, open ? Orange : Navy);

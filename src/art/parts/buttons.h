@@ -12,11 +12,9 @@ struct Extra {
 void drawTextButton(Image& image, Box box, std::string_view words, Ramp ramp, State state = State::Rest,
                     Extra extra = {});
 void drawSignButton(Image& image, Box box, std::string_view sign, Ramp ramp, State state = State::Rest);
-void drawBackButton(Image& image, State state = State::Rest);
 
-// Buttons that turn pages or change a number; `triangle` is one of the font's.
+// Words of buttons that turn pages or change a number.
 constexpr std::string_view toLeft = "◀", toRight = "▶";
-void drawArrowButton(Image& image, Box box, std::string_view triangle, State state = State::Rest);
 
 // A numbered tab that shows how full its page is.
 void drawTab(Image& image, int x, int y, int number, double filling, bool open);

@@ -30,18 +30,4 @@ void writeGaugeNumbers(Image& image, Box box, Amount amount, bool mirrored)
   writeOutlined(image, x, y, numbers, {white, mirrored ? Left : Right});
 }
 
-void drawScrollBar(Image& image, Box trough, double share)
-{
-  bool stands = trough.height > trough.width;
-  drawPlate(image, trough, art::trough);
-  Box knob{trough.x - 4, trough.y + int((trough.height - 18) * share), 15, 18};
-  if (!stands) knob = {trough.x + int((trough.width - 25) * share), trough.y - 5, 25, 17};
-  drawButton(image, knob, Teal);
-  for (int groove = 0; groove < 3; groove++) {
-    int along = groove * 3;
-    if (stands) image.fill(knob.x + 4, knob.y + 5 + along, 7, 1, colour(Teal, Deep));
-    else image.fill(knob.x + 9 + along, knob.y + 4, 1, 7, colour(Teal, Deep));
-  }
-}
-
 }

@@ -1,4 +1,4 @@
-// Gauges and scroll bars.
+// How much is left of something.
 #pragma once
 #include "art/parts/plate.h"
 #include "art/parts/roles.h"
@@ -17,8 +17,5 @@ Ramp healthRamp(Amount health);
 void drawSidedGauge(Image& image, Box box, double share, Ramp ramp, bool mirrored, double lost = 0);
 void drawNumberedGauge(Image& image, Box box, Amount amount, Ramp ramp, bool mirrored = false);
 void writeGaugeNumbers(Image& image, Box gauge, Amount amount, bool mirrored = false);
-
-// Stands when it is higher than wide, and lies otherwise. The share tells how far it is moved.
-void drawScrollBar(Image& image, Box trough, double share);
 
 }

@@ -2,20 +2,6 @@
 
 namespace art {
 
-void drawWareRow(Image& image, Box row, const Image& picture, const Ware& ware, State state)
-{
-  bool selected = state == State::Selected, tooDear = state == State::Disabled;
-  Colour shelf = state == State::Pressed ? colour(Teal, Shadow) : rgb(0x21a594);
-  image.fill(row.x, row.y, row.width, row.height, state == State::Selected ? colour(Gold, Highlight) : shelf);
-  int x = row.x + 13 - picture.width / 2, y = row.y + (row.height - picture.height) / 2;
-  drawWithin(image, row, tooDear ? silhouette(picture, colour(Teal, Deep)) : picture, x, y);
-  Colour shadow = selected ? noShadow : rgb(0x0a3c3c);
-  Colour name = selected ? colour(Gold, Outline) : tooDear ? rgb(0x9cc8c4) : white;
-  Colour price = selected ? colour(Orange, Deep) : tooDear ? rgb(0xffa080) : paleGold;
-  write(image, row.x + 27, row.y + 5, ware.name, {name, Left, shadow});
-  write(image, row.x + row.width - 5, row.y + 5, grouped(ware.price), {price, Right, shadow});
-}
-
 void drawCell(Image& image, Box box, Cell cell)
 {
   constexpr Colour outline = rgb(0x0a0e2c);

@@ -1,18 +1,9 @@
-// Rows and cells that hold goods and creatures.
+// Cells that hold goods and creatures.
 #pragma once
 #include "art/parts/plate.h"
 #include "art/parts/roles.h"
 
 namespace art {
-
-constexpr int rowHeight = 16;
-
-struct Ware {
-  std::string_view name;
-  int price;
-};
-// Disabled rows are those that cannot be paid.
-void drawWareRow(Image& image, Box row, const Image& picture, const Ware& ware, State state = State::Rest);
 
 enum class Cell { Filled, Marked, Empty };
 void drawCell(Image& image, Box box, Cell cell);

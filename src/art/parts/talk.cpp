@@ -82,22 +82,4 @@ void drawMarker(Image& image, int tipX, int tipY, bool up)
   image.fill(tipX - 6, tipY - 7 * step, 13, 1, paleGold);
 }
 
-void drawSpeech(Image& image, Box b, const Line& line)
-{
-  drawPlate(image, b, speech);
-  for (int column = 0; column < 8; column++) { // the tail gets higher towards the plate
-    int half = column / 2, top = b.y + b.height / 2 - half;
-    image.fill(b.x - 7 + column, top - 1, 1, 2 * half + 3, speech.outline);
-    if (column > 0) image.fill(b.x - 7 + column, top, 1, 2 * half + 1, white);
-  }
-  int y = writeParagraph(image, b.x + 12, b.y + 9, b.width - 24, line.words, {speech.outline, Left, noShadow}, 12);
-  write(image, b.x + 12, y, line.speaker, {colour(Teal, Shadow), Left, noShadow});
-}
-
-void drawNotice(Image& image, Box box, std::string_view title, Ramp header, std::string_view words, int indent)
-{
-  drawWindow(image, box, title, header);
-  writeParagraph(image, box.x + 8 + indent, box.y + 27, box.width - 14 - indent, words);
-}
-
 }

@@ -26,9 +26,4 @@ void drawCall(Image& image, int tailX, int tailY, std::string_view lines);
 // Points down at something with its tip, or up.
 void drawMarker(Image& image, int tipX, int tipY, bool up = false);
 
-// A keeper's words, with a tail to the left.
-void drawSpeech(Image& image, Box box, const Line& line);
-
-void drawNotice(Image& image, Box box, std::string_view title, Ramp header, std::string_view words, int indent = 0);
-
 }

@@ -42,17 +42,6 @@ void drawAmount(Image& image, int x, int y, std::string_view amount, Colour colo
   drawToken(image, x + 3, y - 1, money == Money::Gems ? Token::Gem : Token::Coin);
 }
 
-void drawTooltip(Image& image, Box box, std::string_view title, std::initializer_list<std::string_view> lines)
-{
-  drawPlate(image, box, paper);
-  write(image, box.x + 8, box.y + 6, title, {colour(Red, Shadow), Left, noShadow});
-  int y = box.y + 19;
-  for (std::string_view line : lines) {
-    write(image, box.x + 8, y, line, {colour(Cream, Outline), Left, noShadow});
-    y += 10;
-  }
-}
-
 int keyCapWidth(std::string_view key) { return textFont.width(key) + 6; }
 
 void drawKeyCap(Image& image, int x, int y, std::string_view key)

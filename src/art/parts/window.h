@@ -19,7 +19,6 @@ void drawWallet(Image& image, long amount, Money money = Money::Bits);
 // The token stands to the right of the number, which ends at x.
 void drawAmount(Image& image, int x, int y, std::string_view amount, Colour colour, Money money = Money::Bits);
 
-void drawTooltip(Image& image, Box box, std::string_view title, std::initializer_list<std::string_view> lines);
 void drawKeyCap(Image& image, int x, int y, std::string_view key);
 int keyCapWidth(std::string_view key);
 

@@ -1,4 +1,4 @@
-#include "state/game.h"
+#include "game.h"
 
 #include "frame/controller.h"
 
