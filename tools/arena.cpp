@@ -10,9 +10,9 @@
 //   arena --all          tries every move of every entry, then lets each meet a handful of others on either side, and
 //                        names what is wrong; exits with 1 if anything is
 //   arena --all --ids 101-200 --seed 7
+#include "battle/ring.h"
 #include "battle/room.h"
 #include "player.h"
-#include "ring.h"
 
 #include <algorithm>
 #include <cstdio>

@@ -2,7 +2,7 @@
 //   build/listen                       judges every track
 //   build/listen FOLDER [NAME...]      writes those whose names begin so, or everything
 #include "data/sounds.h"
-#include "judge.h"
+#include "sound/judge.h"
 #include "sound/synth.h"
 
 #include <cstdio>

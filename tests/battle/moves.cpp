@@ -1,4 +1,4 @@
-#include "ring.h"
+#include "battle/ring.h"
 
 #include <gtest/gtest.h>
 #include <iterator>

@@ -3,10 +3,10 @@
 #include "battle/equipment.h"
 #include "battle/fields.h"
 #include "battle/leftovers.h"
+#include "battle/ring.h"
 #include "battle/room.h"
 #include "data/items.h"
 #include "player.h"
-#include "ring.h"
 
 #include <gtest/gtest.h>
 

@@ -1,7 +1,7 @@
 // Feeds the reader of saved games whatever comes. The tests run it over tests/corpus; to look for more, let clang try:
 //
 //     clang++-14 -std=c++20 -g -O1 -fsanitize=fuzzer,address,undefined -Isrc -o build/reader_fuzz
-//         tests/reader_fuzz.cpp src/state/{fields,schema,files}.cpp src/data/species.cpp
+//         tests/state/reader_fuzz.cpp src/state/{fields,schema,files}.cpp src/data/species.cpp
 //     build/reader_fuzz tests/corpus
 #include "state/fields.h"
 #include "state/files.h"

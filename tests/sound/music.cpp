@@ -1,6 +1,6 @@
 // Every track can be played and sounds like music; every cry and effect answers to its name.
 #include "data/sounds.h"
-#include "judge.h"
+#include "sound/judge.h"
 
 #include <future>
 #include <gtest/gtest.h>
