@@ -483,7 +483,7 @@ void fighters1to100() {
   fighter(30) = Style{
     .first   = [] { go(on(aquatic) ? 8 : 6, past(3, 6));  hit(in(4, 4.5)); },
     .second  = [] { shot({21, 19}, in(4, 6)); },
-    .special = [] { opening(10);  pace(.4);  burst({14, 25}, in(12, 13)); },
+    .special = [] { opening(10);  pace(.4);  burst({14, 25}, in(12, 13), {.forward = 5}); },
     .own     = {{walk, [] { pose("idle");  go(on(aquatic) ? 5 : 3); }},
           {jump, [] { leap(on(aquatic) ? 12 : 10); }}},
   };
@@ -640,7 +640,7 @@ void fighters1to100() {
     .special = [] {
       opening(6);
       pace(.4);
-      burst({10, 20}, in(8, 9), {.size = 2});
+      burst({10, 20}, in(8, 9), {.size = 2.4});
       if (otherVoices()) cry("snd_SP_Cry01_06", in(1, 3));
       else cry(1, in(8, 10));
     },
@@ -685,7 +685,7 @@ void fighters1to100() {
       opening(6);
       pace(below(7) ? .4 : .8);
       if (once(in(1, 2))) stream({0, 0}, now, {0, 0}, {0, 0});
-      burst({0, 0}, in(7, 8), {.size = 2});
+      burst({0, 0}, in(7, 8), {.size = 2.4});
       if (foe->isHurt() && once(in(7, 20))) {
         me->heal(std::clamp(foe->maxHp * .05, 5., 500.));
         prop("obj_sparks1", {0, 0}, now);
@@ -717,7 +717,7 @@ void fighters1to100() {
     .special = [] {
       opening(6);
       pace(in(17, 22) ? .3 : .4);
-      burst({28, 31}, in(8, 9));
+      burst({28, 31}, in(8, 9), {.size = 1.7});
       kick(8, in(17, 17.25));
       go(-6, in(17, 22));
     },
@@ -802,7 +802,7 @@ void fighters1to100() {
     .special = [] {
       opening(10);
       pace(in(10, 22) ? .4 : .6);
-      burst({38, 35}, in(12, 13));
+      burst({38, 35}, in(12, 13), {.forward = 6});
       cry(1, in(11, 13));
     },
   };
@@ -983,7 +983,7 @@ void fighters1to100() {
       shake(10, 6, nullptr, in(1, 2));
       cry(1, in(1, 2));
       go(-.6, in(11, 20));
-      burst({27, 27}, in(11, 12), {.rides = true});
+      burst({27, 27}, in(11, 12), {.rides = true, .beam = true});
     },
     .own     = {{jump, [] { flyWhileWell(); }}},
   };
@@ -998,7 +998,7 @@ void fighters1to100() {
       pace(.4);
       shake(10, 6, nullptr, in(1, 2));
       cry(1, in(1, 2));
-      burst({27, 27}, in(11, 12));
+      burst({27, 27}, in(11, 12), {.size = 1.8});
     },
     .own     = {{walk, [] { go(on(stony) ? 4.2 : 3.2); }}},
   };
@@ -1043,7 +1043,7 @@ void fighters1to100() {
       pace(.4);
       cry(3, in(1, 3));
       go(-.4, in(10, 23));
-      burst({22, 22}, in(10, 11), {.rides = true});
+      burst({22, 22}, in(10, 11), {.rides = true, .size = 1.7});
     },
   };
 
@@ -1096,7 +1096,13 @@ void fighters1to100() {
     .walk = 4,
     .first   = [] { go(7, past(3, 8));  hit(in(4, 4.5)); },
     .second  = [] { shot({30, 16}, in(5, 7)); },
-    .special = [] { opening(8);  pace(.4);  go(3, in(9, 11));  rage(in(11, 12), in(11, 13));  cry("snd_shock", in(11, 12)); },
+    .special = [] {
+      opening(8);
+      pace(.4);
+      go(3, in(9, 11));
+      rage(in(11, 12), in(11, 13));
+      cry("snd_shock", in(11, 12));
+    },
   };
 
   // Lazneth
@@ -1104,7 +1110,7 @@ void fighters1to100() {
     .walk = 4.2,
     .first   = [] { go(10, past(2, 5));  hit(in(3, 3.5)); },
     .second  = [] { shot({24, 21}, in(4, 6)); },
-    .special = [] { opening(7);  pace(.4);  cry(1, in(2, 4));  burst({27, 14}, in(10, 11)); },
+    .special = [] { opening(7);  pace(.4);  cry(1, in(2, 4));  burst({27, 14}, in(10, 11), {.forward = 7}); },
   };
 
   // Wizbux: the healthier, the faster
@@ -1140,7 +1146,7 @@ void fighters1to100() {
       for (Place muzzle : {Place{-8, 38}, Place{-10, 20}, Place{22, 38}, Place{24, 20}}) shot(muzzle, in(4, 6));
       cry("snd_swing", in(4, 5));
     },
-    .special = [] { opening(10);  pace(.4);  cry(1, in(3, 5));  burst({26, 30}, in(12, 13)); },
+    .special = [] { opening(10);  pace(.4);  cry(1, in(3, 5));  burst({26, 30}, in(12, 13), {.size = 1.8}); },
     .own     = {{walk, [] { go(on(stony) ? 5.5 : 3.8); }}},
   };
 
@@ -1277,7 +1283,7 @@ void fighters1to100() {
       pace(.4);
       cry(1, in(7, 9));
       go(-.2, in(8, 17));
-      burst({28, 34}, in(8, 9), {.rides = true});
+      burst({28, 34}, in(8, 9), {.rides = true, .beam = true});
     },
   };
 

@@ -358,12 +358,12 @@ void fighters101to200() {
       opening(7);
       pace(below(8) ? .4 : .6);
       hideInBook(in(9, 17));
-      burst({0, 75}, in(9, 11), {.size = 2});
+      burst({0, 75}, in(9, 11), {.size = 2.6});
       updraft(5);
     },
   };
 
-  // Kasdun: five bombs hang in the air, further and further away
+  // Kasdun: five blasts in the air, further and further away
   fighter(128) = Style{
     .walk = 4,
     .first   = [] { go(8, past(3, 6));  hit(in(4, 5.5)); },
@@ -590,7 +590,8 @@ void fighters101to200() {
     .special = [] {
       opening(6);
       pace(.3);
-      for (int i = 0; i < 4; ++i) bomb({0, 120}, in(8 + 2 * i, 9 + 2 * i), {.forward = 3. + 9 * i, .up = -3});
+      for (int i = 0; i < 4; ++i)
+        bomb({0, 120}, in(8 + 2 * i, 9 + 2 * i), {.forward = 3. + 6 * i, .up = -3, .weight = 2});
     },
   };
 
@@ -746,7 +747,7 @@ void fighters101to200() {
       pace(below(17) ? .2 : .3);
       catchMicrophone();
       cry("snd_Cry52_00", in(6, 7));
-      burst({31, 43}, in(27, 29));
+      burst({31, 43}, in(27, 29), {.forward = 4, .size = 1.3});
       if (foe->isHurt()) stun(160, in(52, 54));
       prop("obj_Taezpire_Microphone", {31, 20}, in(52, 54), {.forward = 8, .up = 6});
     },
@@ -1116,7 +1117,7 @@ void fighters101to200() {
     .special = [] {
       opening(22, 25);
       pace(past(1, 21) ? .6 : .4);
-      if (Attack* blast = burst({25, 39}, in(24, 26))) blast->act = spin;
+      if (Attack* blast = burst({25, 39}, in(24, 26), {.size = 1.7})) blast->act = spin;
       updraft(2);
     },
   };
@@ -1372,7 +1373,7 @@ void fighters101to200() {
       shot({35, 12}, in(5, 6), {.up = -2});
       sound("snd_swoosh", in(5, 6));
     },
-    .special = [] { opening(13, 25);  pace(.4);  burst({28, 15}, in(15, 17)); },
+    .special = [] { opening(13, 25);  pace(.4);  burst({28, 15}, in(15, 17), {.forward = 6, .size = 1.3}); },
   };
 
   // Drealgos: breathes fire; hovers while bombs rain on the whole arena

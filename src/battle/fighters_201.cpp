@@ -270,7 +270,7 @@ void fighters201to300() {
       chain(second, past(6));
     },
     .second  = [] { pace(.4);  shot({30, 39}, in(4, 6), aimed); },
-    .special = [] { opening(7, 25);  pace(.4);  burst(ground(33), in(9, 11)); },
+    .special = [] { opening(7, 25);  pace(.4);  burst(ground(33), in(9, 11), {.size = 1.6}); },
     .own     = {{jump, [] {
       bool flees = false;
       for (Attack& a : all<Attack>()) flees |= a.name == "obj_Pyramid_Ability";
@@ -400,7 +400,7 @@ void fighters201to300() {
       pace(.3);
       up(4, in(2, 3));
       for (int f : {13, 23, 33}) {
-        burst({6, 33}, in(f, f + 2), {.size = 1.8});
+        burst({6, 33}, in(f, f + 2), {.size = 2.2});
         cry(1, in(f, f + 2));
       }
     },

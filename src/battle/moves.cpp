@@ -555,6 +555,9 @@ static void run(const Style& style, State state)
   me->running = state;
   me->length = frameCount(me->id, me->skin, state);
   if (state == jump) return runJump(style, move);
+  bool aims =
+      state == special && me->pass == 1 && me->hspeed == 0 && me->frame < contactFrame(me->id, me->skin, special);
+  if (aims) turn(); // the foe may have run past
   if (state == hurt || state == beaten) me->hspeed *= .86; // slides from the blow
   else me->hspeed = 0;
   if (state >= first && state <= special) return runMove(style, state, move);
