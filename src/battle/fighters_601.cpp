@@ -111,10 +111,10 @@ void fighters601to700() {
     },
   };
 
-  // Pekane: its blasts run out along the ground, to both sides
+  // Pekane: a wave comes down before it; its blasts run out along the ground, to both sides
   fighter(618) = Style{
     .jump = 12,
-    .first   = [] { wave({5, 94}, in(3, 5), {.size = 2}); },
+    .first   = [] { wave({5, 94}, in(3, 5), {.forward = 3, .weight = .5, .size = 1.6}); },
     .second  = [] { shot({36, 35}, in(5, 7)); },
     .special = [] {
       opening(20, 30);
