@@ -507,7 +507,7 @@ void fighters401to500() {
   // Leaxkok: a flame that goes out when it stops
   fighter(441) = Style{
     .walk = 2.7, .hop = {-4, 2},
-    .first   = [] { pace(.4);  wave({9, 12}, in(4, 6), {.tied = true, .size = 2});  lasts(11); },
+    .first   = [] { pace(.4);  wave({24, 12}, in(4, 6), {.tied = true, .size = 1.4});  lasts(11); },
     .second  = [] { shot({10, 15}, in(5, 7)); },
     .special = fighter(59).special,
     .own     = {{won, [] { pace(.2); }}},
@@ -517,7 +517,7 @@ void fighters401to500() {
   fighter(442) = Style{
     .temper = brawler, .walk = 2.7, .walkShot = false, .hop = {-4, 2},
     .first   = lunge,
-    .second  = [] { pace(.4);  wave({9, 12}, in(5, 7), {.tied = true, .size = 2});  lasts(12); },
+    .second  = [] { pace(.4);  wave({24, 12}, in(5, 7), {.tied = true, .size = 1.4});  lasts(12); },
     .special = fighter(59).special,
   };
 
@@ -799,7 +799,7 @@ void fighters401to500() {
 
   // Dytrosvok: rises, spraying shots
   fighter(482) = Style{
-    .first   = [] { go(-4, past(3, 5));  wave({28, 9}, in(5, 7), {.size = 2}); },
+    .first   = [] { go(-4, past(3, 5));  wave({34, 9}, in(5, 7), {.size = 1.8}); },
     .second  = [] { shot({13, 16}, in(4, 6)); },
     .special = [] {
       opening(6);
@@ -931,7 +931,7 @@ void fighters401to500() {
   fighter(497) = Style{
     .temper = {{7, 7, 7, 7, 8, 8, 4, 4}, brawler.close}, .walkShot = false,
     .first   = [] { go(8, past(2, 5));  hit(in(3, 5)); },
-    .second  = [] { wave({12, 0}, in(4, 6), {.size = 2}); },
+    .second  = [] { wave({26, 0}, in(4, 6), {.size = 1.5}); },
     .special = [] {
       opening(7, 25);
       pace(.5);

@@ -274,7 +274,7 @@ void fighters501to600() {
 
   // Seabrant
   fighter(531) = Style{
-    .first   = [] { wave({8, 0}, in(4, 6), {.size = 2}); },
+    .first   = [] { wave({24, 0}, in(4, 6), {.size = 1.4}); },
     .second  = [] { go(7, past(3, 6));  shot({50, 29}, in(4, 6));  hit(in(4, 6)); },
     .special = [] {
       opening(7, 25);

@@ -391,7 +391,7 @@ void fighters601to700() {
   fighter(639) = Style{
     .temper = brawler, .walk = 4, .walkShot = false,
     .first   = [] { go(7, past(2, 5));  hit(in(3, 5)); },
-    .second  = [] { wave({-1, 0}, in(4, 6), {.size = 3}); },
+    .second  = [] { wave({24, 0}, in(4, 6), {.size = 2}); },
     .special = [] {
       opening(8);
       pace(.3);
@@ -720,7 +720,7 @@ void fighters601to700() {
 
   // Quywyx: a whirl creeps after the foe and throws it up
   fighter(658) = Style{
-    .first   = [] { wave({19, 0}, in(4, 6), {.size = 2}); },
+    .first   = [] { wave({26, 0}, in(4, 6), {.size = 1.3}); },
     .second  = [] { shot({12, 20}, in(4, 6)); },
     .special = [] {
       opening(9, 25);
@@ -927,7 +927,7 @@ void fighters601to700() {
   // Zesdikquev
   fighter(671) = Style{
     .temper = {{7, 7, 7, 7, 8, 8, 4, 4}, brawler.close}, .walkShot = false, .jump = 11,
-    .first   = [] { go(3, past(2, 5));  lift(1, past(2, 5));  wave({7, 35}, in(4, 6), {.size = 2}); },
+    .first   = [] { go(3, past(2, 5));  lift(1, past(2, 5));  wave({22, 30}, in(4, 6), {.size = 1.4}); },
     .second  = [] { shot({15, 13}, in(4, 6)); },
     .special = [] {
       opening(9, 15);
@@ -1020,7 +1020,7 @@ void fighters601to700() {
   // Diorshux: leaves embers in the air; draws the foe up to itself
   fighter(685) = Style{
     .walk = 3.5, .jump = 11,
-    .first   = [] { wave({17, 0}, in(4, 6), {.size = 2}); },
+    .first   = [] { wave({26, 0}, in(4, 6), {.size = 1.5}); },
     .second  = [] {
       shot({5, 26}, in(5, 7), {.forward = -.3});
       shot({30, 28}, in(5, 7), {.forward = .3});
@@ -1254,7 +1254,7 @@ void fighters601to700() {
   // Dryvheafyx
   fighter(699) = Style{
     .walk = 3.5, .jump = 12,
-    .first   = [] { go(-6, past(4, 7));  wave({30, 0}, in(5, 7), {.size = 2}); },
+    .first   = [] { go(-6, past(4, 7));  wave({30, 0}, in(5, 7), {.size = 1.6}); },
     .second  = [] { shot({17, 15}, in(5, 7)); },
     .special = [] {
       opening(12, 25);
