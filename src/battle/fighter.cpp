@@ -394,9 +394,9 @@ void Fighter::onDraw(Painter& painter) const
   if (low) return;
   Look look{double(facing), 1, 0, ghost ? 0.4 : alpha, tint};
   double shown = pictureFrame(), shiver = fight->hitStop > 0 && isHurt() ? (stage->steps() % 2 ? 1 : -1) : 0;
-  if (state == special && std::abs(hspeed) >= 6) // a charge leaves a trail
+  if (state == special && std::abs(hspeed) >= 3) // a charge leaves a trail
     for (int back : {3, 2, 1}) {
-      double apart = std::clamp(hspeed, -12., 12.) * back;
+      double apart = std::clamp(hspeed * 1.6, -12., 12.) * back;
       painter.sprite(*sprite, shown, x - apart, y, {double(facing), 1, 0, 0.45 - 0.12 * back, tint, true});
     }
   painter.sprite(*sprite, shown, x + shiver, y, look);

@@ -1100,7 +1100,7 @@ void fighters1to100() {
       opening(8);
       pace(.4);
       go(3, in(9, 11));
-      rage(in(11, 12), in(11, 13));
+      rage(in(11, 12), in(11, 18));
       cry("snd_shock", in(11, 12));
     },
   };
