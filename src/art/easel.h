@@ -2,9 +2,14 @@
 // last painter's work is gone then, so cut it out first.
 #pragma once
 #include "art/creature/figure.h"
+#include "stage/sprite.h"
 
 namespace art {
 
 Figure& easel();
+
+// For pictures that come in families, such as all eggs in all sizes: described when first asked for, and kept under a name
+// of their own.
+const ::Sprite& keptSprite(const std::string& name, const std::function<SpriteRow()>& describe);
 
 }

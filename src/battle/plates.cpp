@@ -22,18 +22,6 @@ using art::Box;
 
 namespace {
 
-Image trimmed(const Image& image)
-{
-  int left = image.width, right = -1, top = image.height, bottom = -1;
-  for (int y = 0; y < image.height; y++)
-    for (int x = 0; x < image.width; x++) {
-      if (!image.at(x, y)) continue;
-      left = std::min(left, x), right = std::max(right, x);
-      top = std::min(top, y), bottom = std::max(bottom, y);
-    }
-  return right < 0 ? Image() : part(image, {left, top, right - left + 1, bottom - top + 1});
-}
-
 // Both look at each other.
 const Image& headOf(Id id, bool looksLeft)
 {
@@ -168,15 +156,12 @@ void obj_Battle_Plates::onDraw(Painter& painter) const
 
 const Sprite& thing(std::string_view words, int size)
 {
-  static std::map<std::pair<std::string, int>, std::unique_ptr<const Sprite>> known;
-  std::unique_ptr<const Sprite>& sprite = known[{std::string(words), size}];
-  if (sprite) return *sprite;
-  bool isCommand = std::ranges::find(battleIcons, words, &Icon::name) != battleIcons.end();
-  Image picture = trimmed(isCommand ? drawIcon(easel(), iconCalled(words), size) : drawItem(easel(), words, size));
-  SpriteRow row{.size = {std::max(1, picture.width), std::max(1, picture.height)}};
-  row.paint = [picture](Image& image, int) { image = picture; };
-  sprite = std::make_unique<const Sprite>("thing", row);
-  return *sprite;
+  return keptSprite("in battle: " + std::string(words) + " " + std::to_string(size), [=] {
+    bool isCommand = std::ranges::find(battleIcons, words, &Icon::name) != battleIcons.end();
+    Image picture = trimmed(isCommand ? drawIcon(easel(), iconCalled(words), size) : drawItem(easel(), words, size));
+    return SpriteRow{.size = {std::max(1, picture.width), std::max(1, picture.height)},
+                     .paint = [picture](Image& image, int) { image = picture; }};
+  });
 }
 
 }

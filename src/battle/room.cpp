@@ -206,17 +206,14 @@ void drawBand(Image& view, int middle, int height)
 
 const Sprite& bigWord(std::string_view letters, double zoom)
 {
-  static std::map<std::pair<std::string, double>, std::unique_ptr<const Sprite>> known;
-  std::unique_ptr<const Sprite>& sprite = known[{std::string(letters), zoom}];
-  if (sprite) return *sprite;
-  art::TubeStyle style{.zoom = zoom, .thickness = 4.8};
-  if (letters == "DEFEAT" || letters == "MISS") style.front = art::Ice, style.behind = art::Navy;
-  int width = art::tubeWidth(letters, style) + 24, height = int(40 * zoom) + 24;
-  SpriteRow row{.size = {width, height}, .origin = {width / 2., height / 2.}};
-  row.paint = [word = std::string(letters), style, width, height](Image& image, int) {
-    art::drawTubes(art::easel(), image, width / 2, height - 12, word, style);
-  };
-  return *(sprite = std::make_unique<const Sprite>("word", row));
+  std::string word(letters);
+  return art::keptSprite("word " + word + " " + std::to_string(zoom), [=] {
+    art::TubeStyle style{.zoom = zoom, .thickness = 4.8};
+    if (word == "DEFEAT" || word == "MISS") style.front = art::Ice, style.behind = art::Navy;
+    int width = art::tubeWidth(word, style) + 24, height = int(40 * zoom) + 24;
+    auto paint = [=](Image& image, int) { art::drawTubes(art::easel(), image, width / 2, height - 12, word, style); };
+    return SpriteRow{.size = {width, height}, .origin = {width / 2., height / 2.}, .paint = paint};
+  });
 }
 
 void obj_Battle_Countdown::onStep()

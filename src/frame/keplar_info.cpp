@@ -17,9 +17,7 @@ namespace {
 // The same name always has the same face.
 const Sprite& figureOf(const std::string& name)
 {
-  static std::map<std::string, std::unique_ptr<const Sprite>> figures;
-  std::unique_ptr<const Sprite>& sprite = figures[name];
-  if (!sprite) {
+  return art::keptSprite("Keplar " + name, [&] {
     uint32_t seed = 7;
     for (char letter : name) seed = seed * 31 + uint8_t(letter);
     auto paint = [seed](Image& picture, int) {
@@ -27,9 +25,8 @@ const Sprite& figureOf(const std::string& name)
       who.height = 74;
       art::drawPerson(art::easel(), who).drawOn(picture, 50, 92);
     };
-    sprite = std::make_unique<const Sprite>(name, SpriteRow{.size = {100, 100}, .origin = {50, 92}, .paint = paint});
-  }
-  return *sprite;
+    return SpriteRow{.size = {100, 100}, .origin = {50, 92}, .paint = paint};
+  });
 }
 
 struct Deed {

@@ -4,9 +4,6 @@
 #include "art/paint/details.h"
 
 #include <cassert>
-#include <map>
-#include <memory>
-#include <tuple>
 
 namespace art {
 namespace {
@@ -132,20 +129,17 @@ void drawEgg(Canvas& canvas, Image& image, Family family, int x, int y, double z
 
 const Sprite& eggPicture(int kind, int cracks, double zoom)
 {
-  static std::map<std::tuple<int, int, double>, std::unique_ptr<const Sprite>> known;
-  auto& picture = known[{kind, cracks, zoom}];
-  if (picture) return *picture;
-  int half = int(15 * zoom), ground = int(25 * zoom);
-  auto paint = [=](Image& image, int frame) {
-    double lean = 0.24 * std::sin(frame * art::fullCircle / 8);
-    art::drawEgg(art::easel(), image, kind, half, ground, zoom, {lean, cracks});
-  };
-  std::string name = "spr_egg" + std::string(kind < 10 ? "0" : "") + std::to_string(kind);
-  SpriteRow row{.size = {2 * half, ground + int(4 * zoom)},
-                .origin = {double(half), double(ground)},
-                .frames = 8,
-                .body = {half - 7.5 * zoom, ground - 17.5 * zoom, half + 7.5 * zoom, double(ground)},
-                .paint = paint};
-  picture = std::make_unique<const Sprite>(name, row);
-  return *picture;
+  std::string name = "egg " + std::to_string(kind) + " " + std::to_string(cracks) + " " + std::to_string(zoom);
+  return art::keptSprite(name, [=] {
+    int half = int(15 * zoom), ground = int(25 * zoom);
+    auto paint = [=](Image& image, int frame) {
+      double lean = 0.24 * std::sin(frame * art::fullCircle / 8);
+      art::drawEgg(art::easel(), image, kind, half, ground, zoom, {lean, cracks});
+    };
+    return SpriteRow{.size = {2 * half, ground + int(4 * zoom)},
+                     .origin = {double(half), double(ground)},
+                     .frames = 8,
+                     .body = {half - 7.5 * zoom, ground - 17.5 * zoom, half + 7.5 * zoom, double(ground)},
+                     .paint = paint};
+  });
 }

@@ -18,5 +18,5 @@ void drawEgg(Canvas& canvas, Image& image, Family family, int x, int y, double z
 
 }
 
-// Standing on its origin and rocking once through its eight frames; the first one is upright. `spr_egg01` and on.
+// Standing on its origin and rocking once through its eight frames; the first one is upright.
 const Sprite& eggPicture(int kind, int cracks = 0, double zoom = 1.6);

@@ -5,35 +5,23 @@
 #include "art/props/station.h"
 #include "data/assets.h"
 
-#include <map>
-#include <memory>
-
 namespace art {
-namespace {
-
-template <class Key> const Sprite& keep(const Key& key, const std::string& name, SpriteRow row)
-{
-  static std::map<Key, std::unique_ptr<const Sprite>> family;
-  std::unique_ptr<const Sprite>& sprite = family[key];
-  if (!sprite) sprite = std::make_unique<const Sprite>(name, std::move(row));
-  return *sprite;
-}
-
-}
 
 const Sprite& propPicture(char letter)
 {
   const Prop& prop = propOf(letter);
   double half = prop.shadow * 0.8;
-  return keep(letter, "prop " + std::string(prop.name),
-              {.size = {Canvas::width, Canvas::height},
-               .origin = {Canvas::groundX, Canvas::groundY},
-               .frames = propLooks,
-               .body = {Canvas::groundX - half, Canvas::groundY - 8.0, Canvas::groundX + half, Canvas::groundY + 3.0},
-               .paint = [&prop](Image& picture, int look) {
-                 constexpr uint32_t first = 8; // from here on, four seeds differ at once
-                 drawProp(easel(), picture, prop, Canvas::groundX, Canvas::groundY, scramble(uint32_t(look) + first));
-               }});
+  return keptSprite("prop " + std::string(prop.name), [&] {
+    return SpriteRow{
+        .size = {Canvas::width, Canvas::height},
+        .origin = {Canvas::groundX, Canvas::groundY},
+        .frames = propLooks,
+        .body = {Canvas::groundX - half, Canvas::groundY - 8.0, Canvas::groundX + half, Canvas::groundY + 3.0},
+        .paint = [&prop](Image& picture, int look) {
+          constexpr uint32_t first = 8; // from here on, four seeds differ at once
+          drawProp(easel(), picture, prop, Canvas::groundX, Canvas::groundY, scramble(uint32_t(look) + first));
+        }};
+  });
 }
 
 const Sprite& doorPicture(int look)
@@ -41,25 +29,28 @@ const Sprite& doorPicture(int look)
   static constexpr DoorLook looks[] = {{Grey, Brown, Gold},  {Olive, Brown, Lime}, {Green, Tan, Lime},
                                        {Tan, Grey, Orange},  {Gold, Red, Orange},  {White, Ice, Cyan},
                                        {Char, Crimson, Red}, {Cream, Tan, Violet}};
-  return keep(look, "dungeon door " + std::to_string(look),
-              {.size = {Canvas::width, Canvas::height},
-               .origin = {Canvas::groundX, Canvas::groundY},
-               .body = {Canvas::groundX - 24.0, Canvas::groundY - 44.0, Canvas::groundX + 24.0, Canvas::groundY + 2.0},
-               .paint = [look](Image& picture, int) {
-                 drawBuilt(easel(), picture, {0, 0.3}, Canvas::groundX, Canvas::groundY,
-                           [look](Canvas& c) { drawDungeonDoor(c, looks[look]); });
-               }});
+  return keptSprite("dungeon door " + std::to_string(look), [&] {
+    return SpriteRow{
+        .size = {Canvas::width, Canvas::height},
+        .origin = {Canvas::groundX, Canvas::groundY},
+        .body = {Canvas::groundX - 24.0, Canvas::groundY - 44.0, Canvas::groundX + 24.0, Canvas::groundY + 2.0},
+        .paint = [look](Image& picture, int) {
+          drawBuilt(easel(), picture, {0, 0.3}, Canvas::groundX, Canvas::groundY,
+                    [look](Canvas& c) { drawDungeonDoor(c, looks[look]); });
+        }};
+  });
 }
 
 const Sprite& stationPicture(std::string_view destination)
 {
-  constexpr int above = 34;
+  static constexpr int above = 34;
   std::string words(destination);
-  return keep(words, "station " + words,
-              {.size = {stationWidth, above + stationFoot},
-               .origin = {stationWidth / 2.0, above + stationFoot},
-               .body = {20, above + 21.0, stationWidth - 20.0, above + double(stationFoot)},
-               .paint = [words](Image& picture, int) { drawStation(easel(), picture, 0, above, words); }});
+  return keptSprite("station " + words, [&] {
+    return SpriteRow{.size = {stationWidth, above + stationFoot},
+                     .origin = {stationWidth / 2.0, above + stationFoot},
+                     .body = {20, above + 21.0, stationWidth - 20.0, above + double(stationFoot)},
+                     .paint = [words](Image& picture, int) { drawStation(easel(), picture, 0, above, words); }};
+  });
 }
 
 }

@@ -8,8 +8,6 @@
 #include "data/icons.h"
 
 #include <cmath>
-#include <map>
-#include <memory>
 
 namespace art {
 namespace {
@@ -117,15 +115,16 @@ const Sprite spr_Training_Hit =
 
 const Sprite& trainingProp(TrainingProp prop, art::Ramp ramp)
 {
-  static std::map<std::pair<TrainingProp, art::Ramp>, std::unique_ptr<const Sprite>> known;
-  auto& sprite = known[{prop, ramp}];
-  if (sprite) return *sprite;
   using namespace art;
-  SpriteRow row{.size = {propWidth, propHeight}, .origin = {propWidth / 2., propHeight - 2.}, .frames = swings};
-  row.body = {14, 10, 42, propHeight - 2.};
-  row.paint = [=](Image& picture, int frame) {
-    drawBuilt(easel(), picture, {0.35, 0.12}, propWidth / 2, propHeight - 3,
-              [=](Canvas& c) { buildProp(c, prop, ramp, swingAt(frame)); });
-  };
-  return *(sprite = std::make_unique<const Sprite>("training_prop", row));
+  return keptSprite("training prop " + std::to_string(int(prop)) + " " + std::to_string(int(ramp)), [=] {
+    auto paint = [=](Image& picture, int frame) {
+      drawBuilt(easel(), picture, {0.35, 0.12}, propWidth / 2, propHeight - 3,
+                [=](Canvas& c) { buildProp(c, prop, ramp, swingAt(frame)); });
+    };
+    return SpriteRow{.size = {propWidth, propHeight},
+                     .origin = {propWidth / 2., propHeight - 2.},
+                     .frames = swings,
+                     .body = {14, 10, 42, propHeight - 2.},
+                     .paint = paint};
+  });
 }

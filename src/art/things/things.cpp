@@ -3,9 +3,6 @@
 #include "art/easel.h"
 
 #include <algorithm>
-#include <map>
-#include <memory>
-#include <mutex>
 #include <stdexcept>
 #include <string>
 
@@ -22,18 +19,12 @@ const Icon& iconCalled(std::string_view name)
 
 const ::Sprite& thingPicture(std::string_view name, int size)
 {
-  static std::map<std::string, std::unique_ptr<const ::Sprite>> known;
-  static std::mutex oneAtATime;
-  std::lock_guard lock(oneAtATime);
-  std::string key = std::string(name) + " " + std::to_string(size);
-  std::unique_ptr<const ::Sprite>& sprite = known[key];
-  if (!sprite) {
+  return keptSprite(std::string(name) + " " + std::to_string(size), [=] {
     auto paint = [size, icon = &iconCalled(name)](Image& picture, int) {
       picture.draw(drawIcon(easel(), *icon, size), 0, 0);
     };
-    sprite = std::make_unique<const ::Sprite>(key, SpriteRow{.size = {size, size}, .paint = paint});
-  }
-  return *sprite;
+    return SpriteRow{.size = {size, size}, .paint = paint};
+  });
 }
 
 }
