@@ -16,7 +16,7 @@ Box Attack::reach() const
     double half = (body.right - body.left) / 2, chest = way > 0 ? body.right - maker->x : maker->x - body.left;
     double front = x + (chest + 12) * with.size * way, back = x - ((half + 12) * with.size * 0.6 - 6) * way;
     double run = std::abs(maker->hspeed) > 20 ? maker->hspeed : 0; // so fast, it strikes all that it runs through
-    if (isOfSpecial() && maker->hspeed == 0) front += 30 * way; // charges may stop 40 away
+    if (isOfSpecial() && maker->hspeed == 0) front += 30 * way; // rages
     return {std::min(front, back) - std::max(0., run), body.top, std::max(front, back) - std::min(0., run),
             body.bottom};
   }

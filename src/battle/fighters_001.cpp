@@ -237,7 +237,7 @@ void fighters1to100() {
     .special = [] {
       opening(12);
       pace(below(12) ? .3 : .5);
-      if (gap() > 10) go(7, in(12, 26));
+      if (gap() > 5) go(7, in(12, 26));
       for (int f : {14, 17, 20}) hit(in(f, f + 2));
       loop(3, in(24, 25), 13);
     },
@@ -589,7 +589,7 @@ void fighters1to100() {
   fighter(37) = Style{
     .first   = [] { go(7, past(3, 6));  hit(in(3, 3.5)); },
     .second  = [] { shot({32, 21}, in(4, 6)); },
-    .special = [] { opening(7);  pace(.4);  burst({2, 0}, in(9, 10), {.size = 2.5});  cry(1, in(8, 10)); },
+    .special = [] { opening(7);  pace(.4);  burst({2, 0}, in(9, 10), {.size = 2.4});  cry(1, in(8, 10)); },
   };
 
   // Thioplire: can stun the foe
@@ -1158,7 +1158,7 @@ void fighters1to100() {
     .walk = 3.2, .jump = 12,
     .first   = fighter(60).first,
     .second  = [] { shot({24, 24}, in(5, 7)); },
-    .special = [] { twoPartOpening();  burst({2, 0}, in(18, 19), {.size = 2.5}); },
+    .special = [] { twoPartOpening();  burst({2, 0}, in(18, 19), {.size = 2.2}); },
   };
 
   // Plyvop: five dashes, to and fro

@@ -450,7 +450,7 @@ void fighters101to200() {
     .special = [] {
       opening(7, 25);
       pace(below(10) ? .3 : .6);
-      if (gap() > 20) chase(8, in(10, 30));
+      if (gap() > 5) chase(8, in(10, 30));
       hit(in(10, 11));
       push(8.5);
     },
@@ -682,7 +682,7 @@ void fighters101to200() {
       opening(8, 25);
       pace(below(8) ? .4 : .6);
       lift(1, in(2, 9));
-      if (gap() > 40) go(12, in(9, 44));
+      if (gap() > 5) go(12, in(9, 44));
       hit(in(10, 12));
     },
   };
@@ -898,7 +898,7 @@ void fighters101to200() {
       pace(below(6) ? .25 : .4);
       turn(in(5, 5.5));
       up(14, in(6, 6.5));
-      if (gap() > 15) go(10, in(6, 12));
+      if (gap() > 5) go(10, in(6, 12));
       up(-25, in(10, 13));
       hit(in(11, 12));
       for (int way : {1, -1}) {
@@ -1273,7 +1273,7 @@ void fighters101to200() {
       cry(1, in(1, 2));
       cry("snd_Cry49_00", in(10, 11));
       hit(in(10, 12));
-      if (gap() > 20) go(12, in(10, 46));
+      if (gap() > 5) go(12, in(10, 46));
     },
   };
 
@@ -1407,7 +1407,7 @@ void fighters101to200() {
       pace(below(16) ? .4 : .6);
       cry(1, in(1, 3));
       hit(in(15, 17));
-      if (gap() > 40) go(20, in(15, 45));
+      if (gap() > 5) go(20, in(15, 45));
     },
   };
 

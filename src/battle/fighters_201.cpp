@@ -102,7 +102,7 @@ void fighters201to300() {
       pace(in(10, 28.01) ? .6 : .4);
       cry(1, in(1, 3));
       hit(in(12, 14));
-      if (gap() > 40) go(20, in(13, 27));
+      if (gap() > 5) go(20, in(13, 27));
       burst(ground(100), in(28, 30), {.seeks = 4});
     },
     .always  = [] { if (foe->isHurt() && !mine(Strike::burst).empty()) foe->vspeed = -6; },
@@ -349,7 +349,7 @@ void fighters201to300() {
       opening(6);
       pace(below(8) ? .3 : .4);
       kick(6, in(5, 5.3));
-      if (gap() > 20) go(8, in(7, 10));
+      if (gap() > 5) go(8, in(7, 10));
       hit(in(8, 10));
       carry();
     },
@@ -608,7 +608,7 @@ void fighters201to300() {
       opening(11);
       pace(in(13, 42) ? .5 : .4);
       cry(1, in(2, 4));
-      if (gap() > 15) go(12, in(13, 42));
+      if (gap() > 5) go(12, in(13, 42));
       hit(in(14, 16));
     },
   };
@@ -699,7 +699,7 @@ void fighters201to300() {
   fighter(242) = Style{
     .first   = [] { go(6, past(1, 5));  hit(in(2, 4)); },
     .second  = [] { shot({8, 17}, in(5, 7)); },
-    .special = [] { opening(13);  pace(.4);  burst({0, 0}, in(15, 17), {.size = 2.5}); },
+    .special = [] { opening(13);  pace(.4);  burst({0, 0}, in(15, 17), {.size = 2.4}); },
   };
 
   // Plurbell
@@ -719,7 +719,7 @@ void fighters201to300() {
       opening(10);
       pace(.4);
       sound("snd_Charge", past(2, 3));
-      if (Attack* b = burst({0, 0}, in(12, 14), {.size = 2.5})) b->life *= 3;
+      if (Attack* b = burst({0, 0}, in(12, 14), {.size = 2.4})) b->life *= 3;
     },
   };
 
@@ -772,7 +772,7 @@ void fighters201to300() {
     .special = [] {
       opening(13, 25);
       pace(.4);
-      if (gap() > 20) go(8, in(15, 45));
+      if (gap() > 5) go(8, in(15, 45));
       hit(in(15, 17));
     },
   };
@@ -825,7 +825,7 @@ void fighters201to300() {
       opening(10, 25);
       pace(in(12, 59) ? .7 : .4);
       cry(1, in(1, 3));
-      if (gap() > 20) go(8, in(12, 59));
+      if (gap() > 5) go(8, in(12, 59));
       hit(in(13, 15));
     },
   };
@@ -874,7 +874,7 @@ void fighters201to300() {
       pace(.4);
       sound("snd_Magna_LIGHT", in(2, 2.5));
       cry(1, in(9, 11));
-      burst(ground(-1), in(9, 11), {.size = 2.5});
+      burst(ground(-1), in(9, 11), {.size = 2.2});
       lift(1, in(9, 13));
       replay(6, in(12, 13), 9);
       land(past(15, 20));
@@ -916,7 +916,7 @@ void fighters201to300() {
       opening(9, 25);
       pace(in(11, 43) ? .5 : .4);
       cry(1, in(2, 4));
-      if (gap() > 20) go(8, in(11, 43));
+      if (gap() > 5) go(8, in(11, 43));
       hit(in(11, 13));
     },
   };
@@ -987,7 +987,7 @@ void fighters201to300() {
     .special = [] {
       opening(9, 25);
       pace(in(11, 47) ? .7 : .4);
-      if (gap() > 20) go(8, in(11, 47));
+      if (gap() > 5) go(8, in(11, 47));
       hit(in(11, 13));
       cry(1, in(49, 51));
     },
@@ -1132,7 +1132,7 @@ void fighters201to300() {
       opening(6, 25);
       pace(below(6) ? .3 : in(8, 37) ? .6 : .4);
       hit(in(8, 10));
-      if (gap() > 20) go(12, in(8, 36));
+      if (gap() > 5) go(12, in(8, 36));
       go(-6, in(36, 50));
       hover(in(36, 50));
       burst({45, 58}, in(36, 38), {.rides = true, .beam = true});
