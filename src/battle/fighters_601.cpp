@@ -449,7 +449,7 @@ void fighters601to700() {
       pace(std::clamp(me->combo * .1, .4, .8));
       for (int f : {3, 6}) {
         if (gap() > 15) go(std::clamp(me->combo * 2, 8., 20.), in(f, f + 2));
-        soften(hit(in(f, f + 2), {.size = 1.3}), 1.4);
+        hit(in(f, f + 2), {.size = 1.3});
       }
       lasts(10);
       again(in(7, 10));

@@ -449,7 +449,9 @@ void opening(double frame, double camera)
 }
 void next(State move, double atFrame)
 {
+  int landed = move == me->state ? me->landed : 0; // who strikes again and again strikes weaker and weaker
   me->enter(move, atFrame);
+  me->landed = landed;
   me->running = -1;
 }
 void chain(State move, Frames f, int odds)
