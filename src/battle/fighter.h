@@ -5,6 +5,7 @@
 #pragma once
 #include "battle/strength.h"
 #include "data/condition.h"
+#include "frame/bounds.h"
 #include "stage/queries.h"
 
 #include <array>
@@ -12,7 +13,7 @@
 
 namespace battle {
 
-constexpr double arenaLeft = 30, arenaRight = 508, floorLine = 224;
+constexpr double arenaLeft = 30, arenaRight = 508;
 
 // What a fighter is doing. Numbers in between are moves that only some species have.
 using State = double;

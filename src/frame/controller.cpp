@@ -5,6 +5,7 @@
 #include "frame/popups.h"
 #include "frame/saving.h"
 #include "frame/transition.h"
+#include "pet/care.h"
 #include "platform/platform.h"
 #include "state/session.h"
 
@@ -26,8 +27,8 @@ double healthGain(const Creature& creature)
     return std::floor(std::clamp(creature.maxhp * part, least, most));
   };
   if (&stage->room() != &room_MainRoom) return share(0.001, 1, 100);
-  if (creature.fome >= 100) return share(0.005, 2, 250);
-  if (creature.machucado > 0 || creature.doente >= 20) return share(0.003, 1, 150);
+  if (creature.fome >= care::hungry) return share(0.005, 2, 250);
+  if (creature.machucado > 0 || creature.doente >= care::sick) return share(0.003, 1, 150);
   return share(0.01, 3, 500);
 }
 
@@ -65,7 +66,7 @@ void obj_CTRL_persistent::regainEnergy()
 {
   energy = energyPause;
   Creature& active = save->active();
-  bool isWell = active.machucado == 0 && active.fome < 100 && active.doente < 20;
+  bool isWell = active.machucado == 0 && active.fome < care::hungry && active.doente < care::sick;
   if (session->CanRecover && isWell && active.Energy < 100)
     active.Energy = std::min(active.Energy + (save->KeplarSkill[20] == 0 ? 1 : 3), 100.0);
 }

@@ -269,7 +269,7 @@ void dealCards()
 {
   oldest<obj_Back_Button>()->canLetGo = !canEvolve(save->active());
   auto options = evolutionsShownTo(save->active());
-  int count = int(options.size()), left = (::viewWidth + gap - count * (cardWidth + gap)) / 2;
+  int count = int(options.size()), left = (viewWidth + gap - count * (cardWidth + gap)) / 2;
   for (int i = 0; i < count; i++) {
     auto& card = create<obj_EvoCards>(left + i * (cardWidth + gap), cardsTop);
     card.ID = i + 1;

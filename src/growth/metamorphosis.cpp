@@ -23,7 +23,7 @@ using namespace art;
 
 constexpr int middle = 269, stageFloor = 208, appears = 24, gathered = 40;
 constexpr int newcomerX = 150; // it makes room for the list of its gains
-constexpr int raysWidth = ::viewWidth + middle - newcomerX;
+constexpr int raysWidth = viewWidth + middle - newcomerX;
 constexpr art::Box gainsBox{300, 84, 222, 132};
 constexpr int gainsFrom = 45, stepsPerGain = 12; // after the flash
 
@@ -50,8 +50,8 @@ const Sprite& pictureOf(const Species& species, int skin, std::string_view pose)
 
 obj_Metamorphosis::obj_Metamorphosis()
 {
-  directions.resize(size_t(raysWidth) * ::viewHeight);
-  for (int y = 0; y < ::viewHeight; y++)
+  directions.resize(size_t(raysWidth) * viewHeight);
+  for (int y = 0; y < viewHeight; y++)
     for (int x = 0; x < raysWidth; x++) {
       double angle = std::atan2(y - stageFloor + 40, x - middle) / fullCircle + 1;
       directions[size_t(y * raysWidth + x)] = uint8_t(int(angle * 256));
@@ -150,9 +150,9 @@ void obj_Metamorphosis::drawRays(Image& view, int centreX) const
   Ramp ramp = isOver() ? rampOf(Family(save->slot[slot].family)) : Violet;
   Colour dark = mix(colour(ramp, Deep), night, 0.45), light = mix(colour(ramp, Deep), night, 0.1);
   int turn = wantsLessMotion() ? 0 : isOver() ? time : time + time * time / 160; // faster and faster
-  for (int y = 0; y < ::viewHeight; y++) {
+  for (int y = 0; y < viewHeight; y++) {
     const uint8_t* row = &directions[size_t(y * raysWidth + middle - centreX)];
-    for (int x = 0; x < ::viewWidth; x++) view.at(x, y) = (row[x] + turn) & 16 ? light : dark;
+    for (int x = 0; x < viewWidth; x++) view.at(x, y) = (row[x] + turn) & 16 ? light : dark;
   }
 }
 
@@ -252,14 +252,14 @@ void obj_Metamorphosis::drawBecoming(Painter& painter) const
   size_t letters = std::min(words.size(), size_t(time - appears) * 2);
   writeTitle(view, middle - titleFont.width(words) / 2, 262, words.substr(0, letters));
   int glare = time - burst + 12;
-  if (glare > 0) shade(view, {0, 0, ::viewWidth, ::viewHeight}, white, glare / 13.0 * flash());
+  if (glare > 0) shade(view, {0, 0, viewWidth, viewHeight}, white, glare / 13.0 * flash());
 }
 
 void obj_Metamorphosis::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
   if (!from) return;
-  if (time < appears) return shade(view, {0, 0, ::viewWidth, ::viewHeight}, night, time / double(appears));
+  if (time < appears) return shade(view, {0, 0, viewWidth, viewHeight}, night, time / double(appears));
   int age = time - burst;
   int x = middle + int((newcomerX - middle) * eased((age - 30) / 20.0));
   drawRays(view, x);
@@ -274,5 +274,5 @@ void obj_Metamorphosis::onDraw(Painter& painter) const
   drawConfetti(view);
   drawName(view);
   drawGains(view);
-  if (age < 16) shade(view, {0, 0, ::viewWidth, ::viewHeight}, white, (1 - age / 16.0) * flash());
+  if (age < 16) shade(view, {0, 0, viewWidth, viewHeight}, white, (1 - age / 16.0) * flash());
 }

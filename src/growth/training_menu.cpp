@@ -13,6 +13,7 @@
 #include "frame/popups.h"
 #include "frame/transition.h"
 #include "growth/training.h"
+#include "pet/care.h"
 #include "stage/painter.h"
 #include "state/save.h"
 #include "state/session.h"
@@ -106,11 +107,11 @@ void drawState(Image& view, const Creature& c)
   write(view, x, y, "Energy", asLabel);
   int energy = int(c.Energy);
   drawNumberedGauge(view, {x, y + 10, width, 14}, {energy, 100, energy}, energy < energyPerTraining ? Red : Gold);
-  std::string_view mood = c.machucado > 0 ? "It is hurt."
-                          : c.Bored > 30  ? "Bored: the green shrinks. Play first!"
-                          : energy < 20   ? "It needs some rest."
-                          : energy >= 100 ? "Bursting with energy!"
-                                          : "Ready when you are.";
+  std::string_view mood = c.machucado > 0         ? "It is hurt."
+                          : c.Bored > care::bored ? "Bored: the green shrinks. Play first!"
+                          : energy < 20           ? "It needs some rest."
+                          : energy >= 100         ? "Bursting with energy!"
+                                                  : "Ready when you are.";
   writeParagraph(view, x, y + 30, width, mood, {}, 11);
 }
 
@@ -118,7 +119,7 @@ void obj_Locker_Room::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
   const Creature& c = save->active();
-  if (session->BulkTraining) painter.part(BG_Bulk_Training_Loby, 0, ::Box{0, 39, double(::viewWidth), 252}, 0, 39);
+  if (session->BulkTraining) painter.part(BG_Bulk_Training_Loby, 0, ::Box{0, 39, double(viewWidth), 252}, 0, 39);
   drawWindow(view, creatureBox, c.isNobody() ? "Nobody" : shownName(c), Orange);
   art::Box mat{creatureBox.x + 8, creatureBox.y + 26, creatureBox.width - 16, 100};
   view.fill(mat.x - 1, mat.y - 1, mat.width + 2, mat.height + 2, night);

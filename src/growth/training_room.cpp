@@ -17,6 +17,7 @@
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "growth/training.h"
+#include "pet/care.h"
 #include "pet/effects.h"
 #include "pet/voice.h"
 #include "stage/painter.h"
@@ -153,13 +154,13 @@ void obj_Training_Result::onDraw(Painter& painter) const
   write(view, x, y + 45, why, {gold});
 
   const Creature& c = save->active();
-  std::string news = gain.isHurt         ? c.VekkName + " fell over its own feet. Ouch!"
-                     : gain.levels       ? c.VekkName + " has reached level " + std::to_string(c.level) + "!"
-                     : gain.isAtMost     ? "More than this is not possible."
-                     : c.Bored > 30      ? c.VekkName + " is getting bored."
-                     : result.points < 4 ? "It will go better next time."
-                     : !exercise.trained ? "All its strengths have grown a little, too."
-                                         : "";
+  std::string news = gain.isHurt             ? c.VekkName + " fell over its own feet. Ouch!"
+                     : gain.levels           ? c.VekkName + " has reached level " + std::to_string(c.level) + "!"
+                     : gain.isAtMost         ? "More than this is not possible."
+                     : c.Bored > care::bored ? c.VekkName + " is getting bored."
+                     : result.points < 4     ? "It will go better next time."
+                     : !exercise.trained     ? "All its strengths have grown a little, too."
+                                             : "";
   if (age > 36) write(view, x, y + 61, news, {gain.isHurt ? notMetColour : metColour});
   write(view, x, y + 78, "Energy", asLabel);
   drawNumberedGauge(view, {x + 40, y + 75, window.width - 68, 13}, {int(c.Energy), 100, int(c.Energy)},
@@ -315,7 +316,7 @@ void drawZone(Image& view, double centre, double half, bool isNext)
 void obj_Training::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
-  drawPanel(view, {6, 226, ::viewWidth - 12, 70});
+  drawPanel(view, {6, 226, viewWidth - 12, 70});
   drawPlate(view, bar, trough);
   if (exercise.motion == Motion::Run)
     for (int i = 2; i > now.number; i--) drawZone(view, drawTry(exercise, i).zone, aim.half, false);
@@ -326,7 +327,7 @@ void obj_Training::onDraw(Painter& painter) const
   double seen = continues.runs() ? 1 : aim.seen;
   drawArrow(view, std::min(aim.arrow, 1.0), face, seen);
   if (exercise.motion == Motion::Meet) drawArrow(view, 1 - std::min(aim.arrow, 1.0), face, seen);
-  write(view, ::viewWidth / 2, 278, exercise.words, inCentre);
+  write(view, viewWidth / 2, 278, exercise.words, inCentre);
 
   for (int i = 0; i < 3; i++) {
     int result = session->Step[i + 1];
@@ -337,13 +338,13 @@ void obj_Training::onDraw(Painter& painter) const
   if (combo > 1) {
     std::string words = std::to_string(combo) + " in a row!";
     int hop = shown < 8 ? 8 - shown : 0;
-    writeTitle(view, ::viewWidth - 16, 50 - hop, words, {paleGold, gold, Right});
+    writeTitle(view, viewWidth - 16, 50 - hop, words, {paleGold, gold, Right});
   }
   if (shown < 28) {
     constexpr std::string_view words[] = {"MISS", "GOOD", "GREAT!", "PERFECT!"};
     double size = shown < 5 ? 1.5 - shown * 0.1 : 1;
     int wanders = last == Grade::Miss && !wantsLessMotion() ? (shown < 10 ? shown % 4 - 2 : 0) : 0;
-    painter.sprite(battle::bigWord(words[int(last)], 0.8), 0, ::viewWidth / 2 + wanders, 98, {size, size});
+    painter.sprite(battle::bigWord(words[int(last)], 0.8), 0, viewWidth / 2 + wanders, 98, {size, size});
   }
 }
 
@@ -354,10 +355,9 @@ struct obj_Training_Hall : Kind<obj_Training_Hall> {
   {
     Image& view = painter.picture();
     int climb = wantsLessMotion() ? 0 : int(stage->steps() % trainingTile);
-    painter.part(bg_Training, session->BulkTraining, ::Box{0, double(climb), double(::viewWidth), climb + 261.0}, 0,
-                 39);
-    view.fill(0, matLine - 4, ::viewWidth, ::viewHeight - matLine + 4, colour(Blue, Shadow));
-    view.fill(0, matLine - 4, ::viewWidth, 2, colour(Blue, Light));
+    painter.part(bg_Training, session->BulkTraining, ::Box{0, double(climb), double(viewWidth), climb + 261.0}, 0, 39);
+    view.fill(0, matLine - 4, viewWidth, viewHeight - matLine + 4, colour(Blue, Shadow));
+    view.fill(0, matLine - 4, viewWidth, 2, colour(Blue, Light));
   }
 };
 
@@ -365,7 +365,7 @@ std::vector<Piece> pieces()
 {
   return {
       at<obj_Training_Hall>(0, 0),
-      at<obj_Floor>(0, matLine, [](auto& floor) { floor.xscale = ::viewWidth; }),
+      at<obj_Floor>(0, matLine, [](auto& floor) { floor.xscale = viewWidth; }),
       at<obj_Camera>(0, 0),
       at<obj_Training_Vekk_TARGET>(425, matLine - 60),
       at<obj_ATK_Train_prop>(440, matLine + 4,
@@ -386,7 +386,7 @@ void prepare()
 {
   session->CanRecover = false;
   const Creature& c = save->active();
-  session->TrBarExtraSize = c.Bored > 30 ? -c.Bored / 10 : 0;
+  session->TrBarExtraSize = c.Bored > care::bored ? -c.Bored / 10 : 0;
 }
 
 }
@@ -406,7 +406,7 @@ void obj_Training_Countdown::onDraw(Painter& painter) const
   int left = beats - age / beat, since = age % beat;
   double size = since < 4 ? 1.4 - since * 0.1 : 1;
   std::string word = left > 0 ? std::to_string(left) : "GO!";
-  painter.sprite(battle::bigWord(word, 1), 0, ::viewWidth / 2, 110, {size, size});
+  painter.sprite(battle::bigWord(word, 1), 0, viewWidth / 2, 110, {size, size});
 }
 
 const Room room_Training = define<room_Training>(menuRoom(

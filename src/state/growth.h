@@ -4,10 +4,8 @@
 #include "state/creature.h"
 
 constexpr int highestLevel = 100;
-constexpr double experienceFor(int level)
-{
-  return 125 * level;
-} // what a creature of this level needs for the next one
+// What a creature of this level needs for the next one.
+constexpr double experienceFor(int level) { return 125 * level; }
 
 int gainExperience(Creature&, double points); // and levels; returns how many
 void gainLevels(Creature&, int levels); // health keeps its share

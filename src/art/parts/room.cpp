@@ -1,5 +1,7 @@
 #include "art/parts/room.h"
 
+#include "stage/scene.h"
+
 namespace art {
 namespace {
 

@@ -4,8 +4,6 @@
 
 namespace art {
 
-constexpr int viewWidth = 538, viewHeight = 300;
-
 struct RoomColours {
   Colour above, below, line;
 };
