@@ -1,3 +1,4 @@
+// What becomes of an opponent when its fight begins.
 #pragma once
 #include "battle/battle.h"
 #include "battle/strength.h"

@@ -37,7 +37,8 @@ const Image& headOf(Id id, bool looksLeft)
 // Places count from the outer edge, so that the right plate is the mirror image of the left one.
 class Plate {
 public:
-  Plate(Image& image, bool onRight) : image(image), onRight(onRight), box{onRight ? 538 - 6 - width : 6, 6, width, 46}
+  Plate(Image& image, bool onRight)
+      : image(image), onRight(onRight), box{onRight ? viewWidth - 6 - width : 6, 6, width, 46}
   {
     drawPanel(image, box);
   }

@@ -92,9 +92,26 @@ void obj_Win_Lose_HUD::onDraw(Painter& painter) const
   Image& view = painter.picture();
   dimView(view);
   drawPanel(view, window);
+  drawCreature(painter);
+  drawExperience(view);
+  if (session->Win) {
+    drawGains(view);
+    drawFinds(painter);
+  } else {
+    const Creature& own = save->active();
+    std::string_view hint = hints[size_t(own.TotalBattles) % std::size(hints)];
+    writeParagraph(view, column, window.y + 52, columnWidth, hint, {labelColour}, 12);
+    write(view, column, window.y + 104, nameInFight(own) + " needs some rest now.");
+  }
+  double size = age < 7 ? 2 - age * 0.14 : 1;
+  painter.sprite(bigWord(session->Win ? "VICTORY!" : "DEFEAT", 0.85), 0, viewWidth / 2, 42, {size, size});
+}
+
+void obj_Win_Lose_HUD::drawCreature(Painter& painter) const
+{
+  Image& view = painter.picture();
   const Creature& own = save->active();
   bool isWon = session->Win;
-
   Box scene{window.x + 9, window.y + 11, 110, 115};
   int centre = scene.x + scene.width / 2, floor = scene.y + 99;
   view.fill(scene.x - 1, scene.y - 1, scene.width + 2, scene.height + 2, night);
@@ -107,7 +124,11 @@ void obj_Win_Lose_HUD::onDraw(Painter& painter) const
   std::string level = "Lv " + std::to_string(levelBefore);
   if (gain.levels > 0 && age > 24) level += "  →  " + std::to_string(own.level);
   write(view, centre, window.y + 147, level, {gold, Centre});
+}
 
+void obj_Win_Lose_HUD::drawExperience(Image& view) const
+{
+  const Creature& own = save->active();
   Box gauge{column, window.y + 24, columnWidth, 13};
   write(view, column, window.y + 14, "Experience", asLabel);
   write(view, column + columnWidth, window.y + 14, counted(gain.xp, age, 0), {colour(Cyan, Light), Right});
@@ -118,35 +139,28 @@ void obj_Win_Lose_HUD::onDraw(Painter& painter) const
             {gauge.x + 1 + int((columnWidth - 2) * from), gauge.y + 1, int((columnWidth - 2) * (grown - from)), 11},
             colour(Cyan, Light));
   writeGaugeNumbers(view, gauge, {int(own.xp), int(own.Maxxp)});
+}
 
-  if (!isWon) {
-    std::string_view hint = hints[size_t(own.TotalBattles) % std::size(hints)];
-    writeParagraph(view, column, window.y + 52, columnWidth, hint, {labelColour}, 12);
-    write(view, column, window.y + 104, nameInFight(own) + " needs some rest now.");
-  } else {
-    Family family = Family(session->battle->opponent.family);
-    struct {
-      std::string name;
-      int amount;
-    } gains[] = {{"Bits", gain.bits + int(oldest<obj_Battle_CTRL>()->ExtraMONEY)},
-                 {"Friendship", gain.friendship},
-                 {family == Family::None ? "No family" : std::string(nameOf(family)) + " points", gain.points},
-                 {"Keplar", gain.keplarXp}};
-    for (int i = 0; i < 4; i++) {
-      int x = column + i % 2 * 110, y = window.y + 44 + i / 2 * 19;
-      drawStrip(view, {x, y, 106, 17});
-      write(view, x + 18, y + 5, gains[i].name, asLabel);
-      if (age > 20 + i * 20) write(view, x + 102, y + 5, counted(gains[i].amount, age, 20 + i * 20), asValue);
-    }
-    drawToken(view, column + 4, window.y + 48, Token::Coin);
-    drawToken(view, column + 114, window.y + 48, Token::Heart);
-    drawTile(view, column + 2, window.y + 65, family);
-    drawSign(view, column + 114, window.y + 67, "star", gold);
-    drawFinds(painter);
+void obj_Win_Lose_HUD::drawGains(Image& view) const
+{
+  Family family = Family(session->battle->opponent.family);
+  struct {
+    std::string name;
+    int amount;
+  } gains[] = {{"Bits", gain.bits + int(oldest<obj_Battle_CTRL>()->ExtraMONEY)},
+               {"Friendship", gain.friendship},
+               {family == Family::None ? "No family" : std::string(nameOf(family)) + " points", gain.points},
+               {"Keplar", gain.keplarXp}};
+  for (int i = 0; i < 4; i++) {
+    int x = column + i % 2 * 110, y = window.y + 44 + i / 2 * 19;
+    drawStrip(view, {x, y, 106, 17});
+    write(view, x + 18, y + 5, gains[i].name, asLabel);
+    if (age > 20 + i * 20) write(view, x + 102, y + 5, counted(gains[i].amount, age, 20 + i * 20), asValue);
   }
-
-  double size = age < 7 ? 2 - age * 0.14 : 1;
-  painter.sprite(bigWord(isWon ? "VICTORY!" : "DEFEAT", 0.85), 0, 269, 42, {size, size});
+  drawToken(view, column + 4, window.y + 48, Token::Coin);
+  drawToken(view, column + 114, window.y + 48, Token::Heart);
+  drawTile(view, column + 2, window.y + 65, family);
+  drawSign(view, column + 114, window.y + 67, "star", gold);
 }
 
 void obj_Win_Lose_HUD::drawFinds(Painter& painter) const

@@ -142,6 +142,9 @@ struct obj_Win_Lose_HUD : Kind<obj_Win_Lose_HUD, Popup> {
   void onDraw(Painter&) const override;
 
 private:
+  void drawCreature(Painter&) const;
+  void drawExperience(Image&) const;
+  void drawGains(Image&) const;
   void drawFinds(Painter&) const;
 
   Gain gain;
