@@ -1,3 +1,4 @@
+// Items, heads, speakers and tiles as sprites: what data/icons.h names.
 #include "data/icons.h"
 #include "art/easel.h"
 

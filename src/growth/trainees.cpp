@@ -1,3 +1,4 @@
+// How everybody in the training rooms moves.
 #include "art/creatures.h"
 #include "art/props/training.h"
 #include "data/assets.h"

@@ -1,12 +1,12 @@
 // Rooms, sprites and sounds are objects with a name. A header declares them and one file defines each:
 //
 //     extern const Sprite spr_Ball;
-//     const Sprite spr_Ball = define<spr_Ball>({.width = 14, .height = 14, .paint = paintBall});
+//     const Sprite spr_Ball = define<spr_Ball>({.size = {14, 14}, .paint = paintBall});
 //
 // A misspelt name does not compile, a missing definition does not link, and the tests see it when both names of a
-// definition differ. Fields hold them as SpriteRef, SoundRef and
-// RoomRef, where `none` is an invisible sprite, a silent sound or no room. Things that come in families, such as the
-// cries of all creatures, are made without a variable: Sprite(name, row). Whoever makes them keeps them to the end.
+// definition differ. Fields hold them as SpriteRef, SoundRef and RoomRef, where `none` is an invisible sprite, a silent
+// sound or no room. Things that come in families, such as the cries of all creatures, are made without a variable:
+// Sprite(name, row). Whoever makes them keeps them to the end.
 #pragma once
 #include <deque>
 #include <string>

@@ -1,3 +1,4 @@
+// Whom each family has at each stage: a skeleton and its traits. design() deals them out in turn.
 #include "art/creature/choices.h"
 
 #include <tuple>

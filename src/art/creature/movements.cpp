@@ -1,3 +1,4 @@
+// The poses of every action, by gait.
 #include "art/creature/actions.h"
 
 #include <array>

@@ -1,3 +1,4 @@
+// Colours of creatures, by element.
 #include "art/creature/choices.h"
 
 #include <utility>

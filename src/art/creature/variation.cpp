@@ -1,3 +1,4 @@
+// What makes two creatures of one archetype differ.
 #include "art/creature/choices.h"
 
 namespace art {

@@ -1,3 +1,4 @@
+// Light, dust, ice and little thieves: what data/effects.h names.
 #include "art/easel.h"
 #include "art/effects/heat.h"
 #include "art/paint/cutout.h"

@@ -1,3 +1,4 @@
+// What stands in the home room.
 #include "art/base/dice.h"
 #include "art/home/room.h"
 #include "art/paint/details.h"

@@ -10,9 +10,8 @@ constexpr int stationWidth = 152, stationFoot = 44; // its platform ends this fa
 
 // From the left end to the right one of a track that passes the station.
 void drawRails(Image& image, int left, int right, int y);
-constexpr int railsBelowTop = 4;
 
-// The trolley on its platform, below a board; y is where the track begins, less railsBelowTop.
+// The trolley on its platform, below a board; its track begins 4 pixels below y.
 void drawStation(Canvas& canvas, Image& image, int x, int y, std::string_view destination);
 
 }

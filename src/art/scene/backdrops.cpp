@@ -1,3 +1,4 @@
+// Landscapes with room around them, for fights: what data/backdrops.h names.
 #include "data/backdrops.h"
 #include "art/easel.h"
 
