@@ -1,6 +1,7 @@
 #include "frame/dialogue.h"
 
 #include "art/parts/talk.h"
+#include "art/portrait/speakers.h"
 #include "data/icons.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
@@ -60,6 +61,11 @@ void NewTextBox(Line line)
 {
   if (exists<obj_Text>()) create<obj_Text_Queued>(0, 0).line = std::move(line);
   else create<obj_Text>(0, 0).show(std::move(line));
+}
+
+void guideSays(std::string words)
+{
+  NewTextBox({.portrait = art::guideSpeaker, .speaker = "Ostavel Maelis", .message = std::move(words)});
 }
 
 obj_Text::obj_Text()

@@ -11,8 +11,6 @@
 
 namespace {
 
-void say(std::string words) { NewTextBox({.portrait = 70, .speaker = "Ostavel Maelis", .message = std::move(words)}); }
-
 struct obj_Intro : Kind<obj_Intro> {
   std::string name;
   bool hasAsked = false;
@@ -28,10 +26,11 @@ struct obj_Intro : Kind<obj_Intro> {
   }
   void greet()
   {
-    say("Good morning! You must be the new Keplar. I am Ostavel Maelis, and I look after the eggs.");
-    say("A Keplar raises Vekkan: feeds them, trains them, and stands by them when things get rough. There is no better "
+    guideSays("Good morning! You must be the new Keplar. I am Ostavel Maelis, and I look after the eggs.");
+    guideSays(
+        "A Keplar raises Vekkan: feeds them, trains them, and stands by them when things get rough. There is no better "
         "work.");
-    say("But first things first. What is your name?");
+    guideSays("But first things first. What is your name?");
   }
   // Each step waits until what was said and asked is done.
   void onStep() override
@@ -43,7 +42,8 @@ struct obj_Intro : Kind<obj_Intro> {
       hasAsked = true;
       enterText({.title = "What is your name?", .onDone = [this](std::string typed) {
                    name = std::move(typed);
-                   say("Welcome, " + name + "! Come along. Somebody is waiting for you, and has been for a while.");
+                   guideSays("Welcome, " + name +
+                             "! Come along. Somebody is waiting for you, and has been for a while.");
                  }});
     } else {
       RoomTransition(Curtain::Story, room_MainMenu); // thought better of it

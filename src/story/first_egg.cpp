@@ -2,6 +2,7 @@
 #include "art/easel.h"
 #include "art/home/eggs.h"
 #include "art/home/room.h"
+#include "art/portrait/speakers.h"
 #include "art/signs/tiles.h"
 #include "data/eggs.h"
 #include "frame/dialogue.h"
@@ -135,8 +136,8 @@ void obj_ChooseEgg_HUD::choose(const Offer& offer)
   marker.y = y + offer.y - 29;
   chosenEGG = offer.code;
   EggName = offer.label;
-  for (const char* words : {offer.looks, offer.suits})
-    NewTextBox({.portrait = 70, .speaker = "Ostavel Maelis", .message = words});
+  guideSays(offer.looks);
+  guideSays(offer.suits);
 }
 
 void obj_ChooseEgg_HUD::onStep()
@@ -227,7 +228,7 @@ struct obj_Chosen_Egg : Kind<obj_Chosen_Egg> {
 
 Act<> offerEggs(Actor& body)
 {
-  Npc me(body, 70);
+  Npc me(body, art::guideSpeaker);
   create<obj_Egg_Table>(214, 216);
   create<obj_target>(-500, 0);
   co_await me.until([] { return !exists<obj_Transition>(); });
