@@ -10,6 +10,9 @@
 //   arena --all          tries every move of every entry, then lets each meet a handful of others on either side, and
 //                        names what is wrong; exits with 1 if anything is
 //   arena --all --ids 101-200 --seed 7
+//   arena --balance      lets species of the same stage and level fight, each --fights times, on all cores: how long fights
+//                        last, which techniques decide them, and who wins too often or too rarely; exits with 1 if the
+//                        whole is out of balance; --ids 101-200 looks at some, against all others
 #include "battle/ring.h"
 #include "battle/room.h"
 #include "player.h"
@@ -17,6 +20,7 @@
 #include <algorithm>
 #include <cstdio>
 #include <cstring>
+#include <thread>
 
 using namespace battle;
 
@@ -124,40 +128,206 @@ static void everyFight(Ring& ring, const std::vector<Who>& all, unsigned seed)
     }
 }
 
+struct Outcome {
+  double seconds = 0;
+  int winner = -1; // 0 or 1; neither, if time runs out or both fall
+  std::map<State, double> damage[2]; // that each side has done, by its moves; 0 is all else
+  std::map<State, int> uses[2];
+};
+
+static Outcome fightOnce(Ring& ring, Who a, Who b, int level, unsigned seed, bool watches = false)
+{
+  ring.match(a.first, a.second, b.first, b.second, level, seed);
+  Fighter* both[] = {ring.now.player.get(), ring.now.opponent.get()};
+  if (watches) ring.now.handOverToPlayer();
+  Outcome result;
+  int step = 0;
+  for (; step < 5400 && both[0]->hp > 0 && both[1]->hp > 0; ++step) {
+    double hp[] = {both[0]->hp, both[1]->hp};
+    long hitAt[] = {both[0]->hitAt, both[1]->hitAt};
+    State state[] = {both[0]->state, both[1]->state};
+    ring.step();
+    for (int side : {0, 1}) {
+      result.uses[side][both[side]->state] += state[side] != both[side]->state;
+      if (double loss = hp[!side] - both[!side]->hp; loss > 0)
+        result.damage[side][hitAt[!side] != both[!side]->hitAt ? both[side]->lastHitBy : 0] +=
+            loss / both[!side]->maxHp;
+    }
+  }
+  result.seconds = step / 30.;
+  if ((both[0]->hp > 0) != (both[1]->hp > 0)) result.winner = both[0]->hp > 0 ? 0 : 1;
+  return result;
+}
+
+static double sumOf(const std::map<State, double>& damage)
+{
+  double sum = 0;
+  for (auto [move, loss] : damage) sum += loss;
+  return sum;
+}
+
 // Who wins, how long it takes, and which moves decide it.
 static void compare(Ring& ring, Who a, Who b, int level, int fights, unsigned seed, bool watches)
 {
-  struct Score {
-    int wins = 0;
-    std::map<State, double> damage;
-  } scores[2];
+  int wins[2] = {}, open = 0;
+  std::map<State, double> damage[2];
   std::vector<double> seconds;
-  int open = 0;
   for (int i = 0; i < fights; ++i) {
-    ring.match(a.first, a.second, b.first, b.second, level, seed + unsigned(i));
-    Fighter* both[] = {ring.now.player.get(), ring.now.opponent.get()};
-    if (watches) ring.now.handOverToPlayer();
-    int step = 0;
-    for (; step < 5400 && both[0]->hp > 0 && both[1]->hp > 0; ++step) {
-      double before[] = {both[0]->hp, both[1]->hp};
-      ring.step();
-      for (int side : {0, 1}) scores[side].damage[both[side]->lastHitBy] += before[!side] - both[!side]->hp;
-    }
-    seconds.push_back(step / 30.);
-    open += step == 5400;
-    if (both[1]->hp <= 0 && both[0]->hp > 0) ++scores[0].wins;
-    if (both[0]->hp <= 0 && both[1]->hp > 0) ++scores[1].wins;
+    Outcome result = fightOnce(ring, a, b, level, seed + unsigned(i), watches);
+    seconds.push_back(result.seconds);
+    open += result.seconds == 180;
+    if (result.winner >= 0) ++wins[result.winner];
+    for (int side : {0, 1})
+      for (auto [move, loss] : result.damage[side]) damage[side][move] += loss;
   }
   std::ranges::sort(seconds);
-  std::printf("%g %d : %d %g, %.0f seconds (%.0f to %.0f), %d open\n", a.first.number(), scores[0].wins, scores[1].wins,
+  std::printf("%g %d : %d %g, %.0f seconds (%.0f to %.0f), %d open\n", a.first.number(), wins[0], wins[1],
               b.first.number(), seconds[seconds.size() / 2], seconds.front(), seconds.back(), open);
   for (int side : {0, 1}) {
-    double sum = 0.001;
-    for (auto [move, damage] : scores[side].damage) sum += damage;
     std::printf("  %g:", (side ? b : a).first.number());
-    for (auto [move, damage] : scores[side].damage)
-      if (damage > 0) std::printf(" move %g %.0f%%", move, damage / sum * 100);
+    for (auto [move, loss] : damage[side]) std::printf(" move %g %.0f%%", move, loss / sumOf(damage[side]) * 100);
     std::puts("");
+  }
+}
+
+// ---- the balance of all ---------------------------------------------------------------------------------------------
+
+// Rare ones that tower over their stage, and leave no doubt about it.
+static constexpr double giants[] = {655, 337, 364, 366, 778, 256, 305, 313, 323, 331, 378};
+
+struct Record {
+  const Species* who;
+  int fights = 0, wins = 0;
+  double seconds = 0;
+  std::map<State, double> damage{}; // in healths of its foes
+  std::map<State, int> uses{};
+};
+
+struct Bout {
+  size_t a, b;
+  int level;
+  unsigned seed;
+  Outcome result{};
+};
+
+static std::vector<Bout> drawBouts(const std::vector<Record>& all, double least, double most, int each, unsigned seed)
+{
+  Chance dice(seed);
+  Current<Chance>::Use inUse{dice};
+  std::vector<Bout> bouts;
+  for (size_t a = 0; a < all.size(); ++a) {
+    if (all[a].who->id.number() < least || all[a].who->id.whole() > most) continue;
+    std::vector<size_t> peers;
+    for (size_t b = 0; b < all.size(); ++b)
+      if (b != a && all[b].who->stage == all[a].who->stage) peers.push_back(b);
+    for (int i = 0; i < each && !peers.empty(); ++i) {
+      Bout bout{a, peers[size_t(randomWhole(0, int(peers.size()) - 1))], pick({5, 15, 30, 50, 75, 100}), ++seed};
+      if (i % 2) std::swap(bout.a, bout.b);
+      bouts.push_back(bout);
+    }
+  }
+  return bouts;
+}
+
+static void fightAll(std::vector<Bout>& bouts, const std::vector<Record>& all)
+{
+  std::atomic<size_t> next = 0;
+  std::vector<std::jthread> rings;
+  for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i)
+    rings.emplace_back([&] {
+      Ring ring;
+      for (size_t at; (at = next++) < bouts.size();) {
+        Bout& bout = bouts[at];
+        bout.result = fightOnce(ring, {all[bout.a].who->id, 1}, {all[bout.b].who->id, 1}, bout.level, bout.seed);
+      }
+    });
+}
+
+// Each move's share of all damage, and what one use of it takes of a foe's health.
+static std::string sharesOf(const std::map<State, double>& damage, const std::map<State, int>& uses)
+{
+  std::string text;
+  for (auto [move, loss] : damage) {
+    char piece[60];
+    int length = move ? std::snprintf(piece, sizeof piece, "  move %g %2.0f%%", move, loss / sumOf(damage) * 100) : 0;
+    auto used = uses.find(move);
+    if (move && used != uses.end() && used->second)
+      std::snprintf(piece + length, sizeof piece - size_t(length), " (%.1f)", 100 * loss / used->second);
+    if (length) text += piece;
+  }
+  return text;
+}
+
+struct Lengths {
+  std::vector<double> seconds;
+
+  double at(double share) const { return seconds[size_t(share * double(seconds.size() - 1))]; }
+  void print(const char* what, int number)
+  {
+    std::ranges::sort(seconds);
+    auto isFair = [](double s) { return s >= 15 && s <= 120; };
+    std::printf("%s %-3d %6zu fights last %3.0f seconds, 1%% below %2.0f, 1%% above %3.0f; %.1f%% from 15 to 120\n",
+                what, number, seconds.size(), at(.5), at(.01), at(.99),
+                100. * double(std::ranges::count_if(seconds, isFair)) / double(seconds.size()));
+  }
+};
+
+static void balance(double least, double most, int each, unsigned seed, bool tellsAll)
+{
+  std::vector<Record> all;
+  for (const Species& species : allSpecies())
+    if (species.id.number() == species.id.whole()) all.push_back({&species});
+  std::vector<Bout> bouts = drawBouts(all, least, most, each, seed);
+  fightAll(bouts, all);
+
+  Lengths lengths;
+  std::map<int, Lengths> byStage, byLevel;
+  std::map<State, double> damage, decided; // first, second, special; odd moves count as the technique they belong to
+  for (const Bout& bout : bouts) {
+    const Outcome& result = bout.result;
+    for (Lengths* list : {&lengths, &byStage[int(all[bout.a].who->stage)], &byLevel[bout.level]})
+      list->seconds.push_back(result.seconds);
+    for (int side : {0, 1}) {
+      Record& own = all[side ? bout.b : bout.a];
+      ++own.fights;
+      own.wins += result.winner == side;
+      own.seconds += result.seconds;
+      std::map<State, double> byTechnique;
+      for (auto [move, loss] : result.damage[side]) {
+        State technique = move < first ? 0 : std::floor(move);
+        own.damage[technique] += loss;
+        byTechnique[technique] += loss / sumOf(result.damage[side]);
+      }
+      for (auto [move, times] : result.uses[side])
+        if (move >= first) own.uses[std::floor(move)] += times;
+      for (auto [move, share] : byTechnique) {
+        damage[move] += share * sumOf(result.damage[side]);
+        if (result.winner == side && share > 0.5) ++decided[move];
+      }
+    }
+  }
+  for (auto& [stage, some] : byStage) some.print("stage", stage);
+  for (auto& [level, some] : byLevel) some.print("level", level);
+  lengths.print("all", int(all.size()));
+  std::map<State, int> uses;
+  for (const Record& r : all)
+    for (auto [move, times] : r.uses) uses[move] += times;
+  std::printf("damage by technique, and of one use: %s\n", sharesOf(damage, uses).c_str());
+  std::printf("more than half of the winner's damage came from");
+  for (auto [move, count] : decided) {
+    std::printf("  %g: %.0f%%", move, 100 * count / double(bouts.size()));
+    if (count * 2 > double(bouts.size())) fault("\ntechnique %g decides most fights alone", move);
+  }
+  std::puts("");
+
+  std::ranges::sort(all, {}, [](const Record& r) { return std::pair(r.who->stage, r.wins / (r.fights + 1e-9)); });
+  for (const Record& r : all) {
+    double share = r.wins / (r.fights + 1e-9), number = r.who->id.number();
+    bool isOdd = share < 0.2 || share > 0.8, isGiant = std::ranges::find(giants, number) != std::end(giants);
+    if (number < least || number > most || !(tellsAll || (isOdd && !isGiant))) continue;
+    faults += isOdd && !isGiant;
+    std::printf("%5g %-22s stage %-2d wins %3.0f%% in %3.0f s %s\n", number, std::string(r.who->name).c_str(),
+                int(r.who->stage), share * 100, r.seconds / r.fights, sharesOf(r.damage, r.uses).c_str());
   }
 }
 
@@ -228,7 +398,7 @@ static void printMoves(Ring& ring, Id id)
 
 int main(int count, char** arguments)
 {
-  bool checksAll = false;
+  bool checksAll = false, checksBalance = false;
   unsigned seed = 1;
   double least = 0, most = 1000;
   int level = 20, fights = 20;
@@ -241,6 +411,7 @@ int main(int count, char** arguments)
     const char* word = arguments[i];
     const char* value = i + 1 < count ? arguments[i + 1] : "";
     if (!std::strcmp(word, "--all")) checksAll = true;
+    else if (!std::strcmp(word, "--balance")) checksBalance = true;
     else if (!std::strcmp(word, "--ids") && ++i) std::sscanf(value, "%lf-%lf", &least, &most);
     else if (!std::strcmp(word, "--seed") && ++i) seed = unsigned(std::atoi(value));
     else if (!std::strcmp(word, "--pictures") && ++i) pictures = value;
@@ -257,6 +428,10 @@ int main(int count, char** arguments)
   }
 
   if (!pictures.empty() && named.size() == 2) return film(named[0], named[1], level, seed, pictures, from, every, with);
+  if (checksBalance) {
+    balance(least, most, fights, seed, watches);
+    return faults != 0;
+  }
   Ring ring;
   if (!checksAll) {
     if (named.size() == 1) printMoves(ring, named[0].first);

@@ -21,7 +21,7 @@ Box Attack::reach() const
             body.bottom};
   }
   double half = strike == Strike::burst || strike == Strike::wave ? 28 : strike == Strike::prop ? 10 : 8;
-  if (strike == Strike::bomb && y >= floorLine) half = 22; // bursts
+  if (strike == Strike::bomb && y >= floorLine) half = isOfSpecial() ? 45 : 28; // bursts
   half *= with.size * (strike == Strike::stream && isOfSpecial() ? 1.6 : 1);
   bool stands = (strike == Strike::burst || strike == Strike::wave) && y > floorLine - 20; // grows out of the ground
   return stands ? Box{x - half, floorLine - half * 2, x + half, floorLine}

@@ -43,6 +43,7 @@ bool Fight::startSpecial(Fighter& fighter)
   if (fighter.state > rest || fighter.isBlocking() || !findFighter(fighter.id, fighter.skin)->special) return false;
   fighter.enter(special);
   fighter.gauge = 0;
+  fighter.landedBySpecial = 0;
   return fighter.opening = true;
 }
 
@@ -271,10 +272,10 @@ static HitRule ruleOf(const Attack& a)
 {
   // clang-format off
   static constexpr HitRule usual[] = {
-    {1.0, true, 3, 0}, {0.85, false, 2, 0}, {0.35, false, 0, 0}, {0.85, false, 3, 1}, {1.1, true, 3, 1}, {1.6, false, 4, 3},
+    {1.0, true, 3, 0}, {0.85, false, 2, 0}, {0.45, false, 0, 0}, {0.85, false, 3, 1}, {1.5, true, 3, 1}, {1.6, false, 4, 3},
     {0.8, false, 2, 0}};
   static constexpr HitRule strong[] = {
-    {2.2, true, 5, 3}, {1.7, false, 4, 2}, {0.6, false, 0, 0}, {1.6, false, 3, 2}, {1.8, true, 4, 3}, {1.9, false, 5, 3},
+    {2.2, true, 5, 3}, {2.3, false, 4, 2}, {0.6, false, 0, 0}, {1.7, false, 3, 2}, {2.8, true, 4, 3}, {2.0, false, 5, 3},
     {1.2, false, 3, 1}};
   // clang-format on
   return (a.isOfSpecial() ? strong : usual)[int(a.strike)];
@@ -293,14 +294,16 @@ void Fighter::takeHit(Attack& a)
     return;
   }
   // The hits of one move add up slower and slower, so that many small ones are worth about as much as a big one.
-  double falloff = 1 / (1 + (a.isOfSpecial() ? 0.7 : 0.5) * hitter.landed++);
+  // A special goes on counting while what it called is still there.
+  double falloff = 1. / (1 + (a.isOfSpecial() ? hitter.landedBySpecial++ : hitter.landed));
+  ++hitter.landed;
   bool isCritical = !isLight && ::oneIn(16);
   Strength theirs = hitter.presentStrength(), own = presentStrength();
   double clean = rule.byBody ? damageOf(theirs.attack, own.defence, hitter.level)
                              : damageOf(theirs.specialAttack, own.specialDefence, hitter.level);
   // Strength counts, but less than in proportion: no blow ends a fight that has just begun, no giant needs hundreds.
-  constexpr double usual = 0.08, weight = 0.85;
-  clean = maxHp * usual * weight * std::pow(clean / maxHp / usual, 0.65);
+  constexpr double usual = 0.08, weight = 0.58;
+  clean = maxHp * usual * weight * std::pow(clean / maxHp / usual, 0.35);
   double damage = std::max(1., std::floor(clean * rule.power * falloff / a.weaker * (isCritical ? 2 : 1)));
   suffer(damage);
   flash = 3;

@@ -160,6 +160,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   int pass = 1; // which pass of a loop is playing
   int made = 0; // objects that the move has made so far
   int landed = 0; // how often it has hit
+  int landedBySpecial = 0; // the same for its last special, whose creatures and bombs may outlast it
   State lastHitBy = 0; // the move that hit last
   long hitAt = -1; // the step of the stage in which it was hit
   int count = 0; // scratch number of a move, 0 when it begins
