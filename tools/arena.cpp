@@ -12,7 +12,7 @@
 //   arena --all --ids 101-200 --seed 7
 //   arena --balance      lets species of the same stage and level fight, each --fights times, on all cores: how long fights
 //                        last, which techniques decide them, and who wins too often or too rarely; exits with 1 if the
-//                        whole is out of balance; --ids 101-200 looks at some, against all others
+//                        whole is out of balance; --ids 101-200 tells about each of these
 #include "battle/ring.h"
 #include "battle/room.h"
 #include "player.h"
@@ -429,7 +429,7 @@ int main(int count, char** arguments)
 
   if (!pictures.empty() && named.size() == 2) return film(named[0], named[1], level, seed, pictures, from, every, with);
   if (checksBalance) {
-    balance(least, most, fights, seed, watches);
+    balance(least, most, fights, seed, least > 0);
     return faults != 0;
   }
   Ring ring;

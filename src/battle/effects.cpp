@@ -140,7 +140,9 @@ void showBurst(const Attack& a)
     create<obj_Hit_FX>(a.x, a.y).sprite = *burst;
     return;
   }
-  flash(a.strike == Strike::bomb || a.isOfSpecial() ? Shape::Blast : Shape::Star, rampOf(a), a.x, a.y).xscale = 0.7;
+  bool isBomb = a.strike == Strike::bomb;
+  obj_Hit_FX& burst = flash(isBomb || a.isOfSpecial() ? Shape::Blast : Shape::Star, rampOf(a), a.x, a.y);
+  burst.xscale = burst.yscale = !isBomb ? 0.7 : a.isOfSpecial() ? 1.2 : 0.8; // as wide as it reaches
 }
 
 void showSmoke(double x, double y)

@@ -272,11 +272,11 @@ static HitRule ruleOf(const Attack& a)
 {
   // clang-format off
   static constexpr HitRule usual[] = {
-    {1.0, true, 3, 0}, {0.85, false, 2, 0}, {0.45, false, 0, 0}, {0.85, false, 3, 1}, {1.5, true, 3, 1}, {1.6, false, 4, 3},
+    {1.0, true, 3, 0}, {0.85, false, 2, 0}, {0.45, false, 0, 0}, {0.85, false, 3, 1}, {1.35, true, 3, 1}, {1.6, false, 4, 3},
     {0.8, false, 2, 0}};
   static constexpr HitRule strong[] = {
-    {2.2, true, 5, 3}, {2.3, false, 4, 2}, {0.6, false, 0, 0}, {1.7, false, 3, 2}, {2.8, true, 4, 3}, {2.0, false, 5, 3},
-    {1.2, false, 3, 1}};
+    {2.8, true, 5, 3}, {3.0, false, 4, 2}, {0.8, false, 0, 0}, {2.2, false, 3, 2}, {3.6, true, 4, 3}, {2.6, false, 5, 3},
+    {1.5, false, 3, 1}};
   // clang-format on
   return (a.isOfSpecial() ? strong : usual)[int(a.strike)];
 }
@@ -297,12 +297,14 @@ void Fighter::takeHit(Attack& a)
   // A special goes on counting while what it called is still there.
   double falloff = 1. / (1 + (a.isOfSpecial() ? hitter.landedBySpecial++ : hitter.landed));
   ++hitter.landed;
+  // So do hits in a row, until the hitter is hurt itself: whoever falls behind can come back.
+  falloff /= 1 + 0.5 * std::min(hitter.combo, 6.);
   bool isCritical = !isLight && ::oneIn(16);
   Strength theirs = hitter.presentStrength(), own = presentStrength();
   double clean = rule.byBody ? damageOf(theirs.attack, own.defence, hitter.level)
                              : damageOf(theirs.specialAttack, own.specialDefence, hitter.level);
   // Strength counts, but less than in proportion: no blow ends a fight that has just begun, no giant needs hundreds.
-  constexpr double usual = 0.08, weight = 0.58;
+  constexpr double usual = 0.08, weight = 0.78;
   clean = maxHp * usual * weight * std::pow(clean / maxHp / usual, 0.35);
   double damage = std::max(1., std::floor(clean * rule.power * falloff / a.weaker * (isCritical ? 2 : 1)));
   suffer(damage);

@@ -424,7 +424,7 @@ void fighters301to400() {
   // Kedrulfurk: five hops, each ending in a stomp that throws up the ground on both sides
   fighter(340) = Style{
     .walkShot = false, .jump = 8,
-    .first   = [] { pace(.5);  go(8, past(2, 8));  hit(in(3, 4));  hit(in(6, 7)); },
+    .first   = [] { pace(.5);  go(8, past(2, 8));  soften(hit(in(3, 4)), 1.5);  soften(hit(in(6, 7)), 1.5); },
     .second  = [] {
       pace(.5);
       bomb({5, 29}, in(4, 6), {.forward = 4, .up = 8, .weight = 1});

@@ -132,7 +132,7 @@ void fighters401to500() {
   // Stuslova: lights flare up all around the foe
   fighter(405) = Style{
     .walk = 4,
-    .first   = [] { pace(.4);  go(12, past(2, 7));  hit(in(3, 4));  hit(in(5, 7)); },
+    .first   = [] { pace(.4);  go(12, past(2, 7));  soften(hit(in(3, 4)), 1.6);  soften(hit(in(5, 7)), 1.6); },
     .second  = [] { pace(.4);  shot({22, 45}, in(4, 6)); },
     .special = [] {
       opening(14, 35);
@@ -445,7 +445,7 @@ void fighters401to500() {
       pace(.45);
       hit(in(3, 3.5));
       sound("snd_genericShot01", in(3, 3.5));
-      for (int i = 0; i < 3; ++i) wave({45 + 60 * i, 0}, in(4 + 2 * i, 5 + 2 * i));
+      for (int i = 0; i < 3; ++i) soften(wave({45 + 60 * i, 0}, in(4 + 2 * i, 5 + 2 * i)), 1.8);
       lasts(18);
     },
     .second  = [] { pace(.5);  go(-4, past(3, 6));  shot({50, 38}, in(5, 7)); },

@@ -728,9 +728,9 @@ void fighters501to600() {
   fighter(585) = fighter(579);
   fighter(585).second = [] {
     sound("snd_swing", in(5, 7));
-    bomb({15, 10}, in(5, 7), {.up = 12, .lob = {35, 2, 12}, .midAir = true});
-    bomb({15, 10}, in(5, 7), {.up = 8, .lob = {30, 2, 12}, .midAir = true});
-    bomb({15, 10}, in(5, 7), {.up = 6, .lob = {25, 4, 15}, .midAir = true});
+    soften(bomb({15, 10}, in(5, 7), {.up = 12, .lob = {35, 2, 12}, .midAir = true}), 2);
+    soften(bomb({15, 10}, in(5, 7), {.up = 8, .lob = {30, 2, 12}, .midAir = true}), 2);
+    soften(bomb({15, 10}, in(5, 7), {.up = 6, .lob = {25, 4, 15}, .midAir = true}), 2);
   };
 
   // Fyxdez: five dashes, to and fro

@@ -11,9 +11,6 @@ namespace battle {
 // A move that may begin again, facing the foe.
 static void again(Frames f) { if (f && oneIn(6)) turn(), next(me->running, 1); }
 
-// One of many that strike in a row.
-static void soften(Attack* a, double weaker) { if (a) a->weaker = weaker; }
-
 // A first technique that may run into the middle of the second.
 static void runOn(Frames f) { if (f && oneIn(6)) turn(), next(second, 2); }
 
@@ -449,7 +446,7 @@ void fighters601to700() {
       pace(std::clamp(me->combo * .1, .4, .8));
       for (int f : {3, 6}) {
         if (gap() > 15) go(std::clamp(me->combo * 2, 8., 20.), in(f, f + 2));
-        hit(in(f, f + 2), {.size = 1.3});
+        soften(hit(in(f, f + 2), {.size = 1.3}), 2);
       }
       lasts(10);
       again(in(7, 10));
@@ -457,9 +454,9 @@ void fighters601to700() {
     .second  = [] {
       pace(.4);
       sound("snd_swoosh", in(4, 5));
-      bomb({21, 41}, in(4, 5), {.forward = 3, .up = 6, .midAir = true});
-      bomb({6, 54}, in(4, 5), {.forward = 6, .up = 9, .midAir = true});
-      bomb({-4, 51}, in(4, 5), {.forward = 9, .up = 11, .midAir = true});
+      soften(bomb({21, 41}, in(4, 5), {.forward = 3, .up = 6, .midAir = true}), 1.7);
+      soften(bomb({6, 54}, in(4, 5), {.forward = 6, .up = 9, .midAir = true}), 1.7);
+      soften(bomb({-4, 51}, in(4, 5), {.forward = 9, .up = 11, .midAir = true}), 1.7);
     },
     .special = [] { opening(9, 25);  runDown(in(11, 47), 10, 8, .7);  hit(in(11, 13));  cry(1, in(49, 51)); },
   };
