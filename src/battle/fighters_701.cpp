@@ -214,9 +214,9 @@ void fighters701to800() {
   // Waelazgez (Serpent Mode): a flurry
   fighter(707) = Style{
     .far = 80, .near = 45, .temper = brawler,
-    .first   = [] { if (gap() > 20) go(8, past(2, 5));  hit(in(2, 4));  chain(second, past(6)); },
+    .first   = [] { if (gap() > 20) go(8, past(2, 5));  hit(in(2, 4), {.size = 2});  chain(second, past(6)); },
     .second  = [] { go(8, past(2, 6));  hit(in(3, 5)); },
-    .special = [] { opening(8, 100);  pace(in(9, 29) ? 1 : .3);  hit(in(9, 11));  loop(6, in(29, 30), 9); },
+    .special = [] { opening(8, 100);  pace(in(9, 29) ? 1 : .3);  hit(in(9, 11), {.size = 2.5});  loop(6, in(29, 30), 9); },
   };
 
   // Leasrane: slow bombs from above
@@ -241,7 +241,7 @@ void fighters701to800() {
       pace(in(4, 14) ? .8 : .4);
       go(-3, in(1, 3));
       if (gap() > 30) go(7, past(3, 14));
-      hit(in(3, 3.5));
+      hit(in(3, 3.5), {.size = 2});
       sound("snd_Chainsaw_short", in(3, 3.5));
     },
     .second  = [] {
@@ -259,7 +259,7 @@ void fighters701to800() {
       go(-6, in(3, 7));
       land(in(5, 7));
       cry(1, in(9, 9.5));
-      hit(in(16, 19));
+      hit(in(16, 19), {.size = 2});
       if (gap() > 30) go(9, in(16, 32));
       loop(5, in(31, 33), 16);
       lasts(33);
@@ -295,6 +295,7 @@ void fighters701to800() {
 
   // Wodop
   fighter(714) = Style{
+    .walk = 4,
     .first   = [] { go(6, past(2, 5));  hit(in(3, 5)); },
     .second  = [] { shot({10, 15}, in(4, 6)); },
     .special = [] { doubleRush(6, 9, in(10, 12)); },
@@ -362,7 +363,7 @@ void fighters701to800() {
 
   // Kraenmek: hops
   fighter(720) = Style{
-    .far = 30, .near = 10, .temper = baby, .jump = 11,
+    .far = 30, .near = 10, .temper = baby,
     .first   = [] { go(6, past(3, 7));  lift(2, past(3, 5));  hit(in(3, 5)); },
     .special = [] {
       opening(8);
@@ -489,7 +490,7 @@ void fighters701to800() {
     .first   = [] {
       go(8, past(2, 5));
       hit(in(3, 3.5));
-      if (once(in(4, 6))) stream({85, 21}, now, {3, 3}, {0, 0}, {.weight = 0});
+      if (once(in(4, 6))) stream({42, 21}, now, {3, 3}, {0, 0}, {.weight = 0});
       sound("snd_Evil_Shot", in(4, 6));
       chain(second, past(5));
     },
@@ -528,7 +529,7 @@ void fighters701to800() {
     .jump = 11,
     .first   = [] {
       go(16, in(3, 6));
-      stream({62, between(24, 28)}, in(3, 6), {-1, -1}, {0, 0}, {.weight = 0, .size = .7});
+      stream({36, between(24, 28)}, in(3, 6), {-1, -1}, {0, 0}, {.weight = 0, .size = .7});
       hit(in(3, 5));
       chain(second, past(6));
     },
@@ -653,7 +654,7 @@ void fighters701to800() {
       opening(5, 40);
       pace(below(6) ? .3 : .5);
       for (int f : {6, 11, 16}) {
-        hit(in(f, f + 2));
+        hit(in(f, f + 2), {.size = 2.5});
         cry(f == 11 ? 3 : 1, in(f, f + 2));
       }
       loop(4, in(14, 15), 4);
@@ -734,7 +735,7 @@ void fighters701to800() {
   fighter(744) = Style{
     .first   = [] {
       pace(.4);
-      wave({21, 51}, in(4, 6), {.rides = true, .look = "spr_Shot_Burst_01"});
+      wave({34, 40}, in(4, 6), {.rides = true, .size = 1.8, .look = "spr_Shot_Burst_01"});
       go(me->frame - 9, past(4, 7));
     },
     .second  = [] {
@@ -792,7 +793,7 @@ void fighters701to800() {
       pace(below(6) ? .3 : .4);
       if (me->pass == 1) go(20, past(6, 8));
       ghost(in(5, 17.01));
-      hit(in(7, 9));
+      hit(in(6, 9));
       burst(ground(-87), in(18, 20));
       loop(2, in(15, 16), 7);
     },
@@ -952,7 +953,7 @@ void fighters701to800() {
       sound("snd_Heart_FX", in(5, 11));
     },
     .second  = [] { shot({14, 34}, in(4, 6)); },
-    .special = [] { opening(7, 40);  pace(in(8, 44) ? .7 : .4);  hit(in(8, 11));  replay(4, in(35, 37), 21); },
+    .special = [] { opening(7, 40);  pace(in(8, 44) ? .7 : .4);  hit(in(8, 11), {.size = 2.5});  replay(4, in(35, 37), 21); },
   };
 
   // Raizvire: hops back, then dashes three times
@@ -1003,7 +1004,8 @@ void fighters701to800() {
       pace(.4);
       sound("snd_Charge02", in(2, 2.5));
       climb(8, 120, in(1, 19));
-      if (Attack* b = burst(ground(0), in(13, 15), {.size = 2.5})) b->life = 35;
+      for (int way : {-1, 1})
+        if (Attack* b = burst(ground(34 * way), in(13, 15), {.forward = 1.5 * way, .size = 1.5})) b->life = 35;
       replay(3, in(18, 19), 14);
     },
   };
@@ -1070,7 +1072,7 @@ void fighters701to800() {
   fighter(763) = Style{
     .jump = 11,
     .first   = [] { go(12, past(2, 5));  hit(in(3, 5));  if (in(5, 7) && oneIn(6)) turn(), next(first, 1); },
-    .second  = [] { shot({73, 26}, in(4, 6));  hit(in(4, 6)); },
+    .second  = [] { shot({36, 26}, in(4, 6));  hit(in(4, 6)); },
     .special = [] {
       opening(14, 40);
       pace(in(2, 14) ? .6 : .4);
@@ -1112,7 +1114,7 @@ void fighters701to800() {
     .second  = [] {
       sound("snd_Evil_Shot", in(5, 7));
       shot({24, 66}, in(5, 7), {.aimed = true, .above = 20, .look = "spr_ball51"});
-      shot({71, 57}, in(5, 7), {.aimed = true, .above = -10, .look = "spr_ball52"});
+      shot({36, 57}, in(5, 7), {.aimed = true, .above = -10, .look = "spr_ball52"});
     },
     .special = [] {
       opening(22, 50);
@@ -1127,7 +1129,7 @@ void fighters701to800() {
 
   // Hyshire: its book casts for it
   fighter(766) = Style{
-    .first   = [] { go(-6, past(4, 6));  wave({9, 17}, in(4, 6)); },
+    .first   = [] { go(-6, past(4, 6));  wave({22, 17}, in(4, 6), {.size = 1.5}); },
     .second  = [] { shot({33, 18}, in(5, 7)); },
     .special = [] {
       opening(11, 25);
@@ -1170,7 +1172,7 @@ void fighters701to800() {
       pace(past(34, 57) ? .6 : below(15) ? .3 : .4);
       sound("snd_BlackHole", in(1, 1.5));
       if (once(in(7, 8))) {
-        me->x = me->x > 269 ? 80 : 448;
+        me->x = me->x > foe->x ? std::max(80., foe->x - 150) : std::min(448., foe->x + 150);
         turn();
         skip(8);
       }
@@ -1199,7 +1201,7 @@ void fighters701to800() {
       opening(11, 40);
       pace(.4);
       cry(3, in(5, 5.5));
-      shot({72, 47}, in(12, 14), aimed);
+      shot({44, 47}, in(12, 14), aimed);
       shot({29, 46}, in(16, 18), aimed);
       loop(6, in(19, 20), 11);
     },
@@ -1254,10 +1256,10 @@ void fighters701to800() {
 
   // Wipek: rises in a pillar of light
   fighter(776) = Style{
-    .walk = 4,
+    .walk = 4, .jump = 12,
     .first   = [] { go(12, past(2, 6));  lift(.5, past(2, 5));  hit(in(3, 5));  chain(second, past(5)); },
     .second  = [] { shot({18, 43}, in(5, 7)); },
-    .special = fighter(256).special,
+    .special = fighter(305).special,
   };
 
   // Overlord DIDI
@@ -1293,7 +1295,7 @@ void fighters701to800() {
   fighter(778) = Style{
     .far = 90, .near = 45,
     .first   = [] { pace(.5);  go(7, past(6, 9));  hit(in(2, 4));  hit(in(7, 9)); },
-    .second  = [] { pace(.4);  shot({74, 37}, in(4, 6)); },
+    .second  = [] { pace(.4);  shot({42, 37}, in(4, 6)); },
     .special = [] {
       opening(9, 25);
       pace(.4);
@@ -1355,7 +1357,7 @@ void fighters701to800() {
   fighter(783) = Style{
     .far = 30, .near = 10, .temper = baby,
     .first   = [] { go(6, in(1, 7));  go(12 - me->frame, in(7, 10));  hit(in(2, 4)); },
-    .special = [] { opening(5);  pace(below(6) ? .3 : .4);  hit(in(6, 8)); },
+    .special = [] { opening(5);  pace(below(6) ? .3 : .4);  hit(in(6, 8), {.size = 2}); },
   };
 
   // Porgux: runs to and fro, faster and faster
@@ -1405,7 +1407,7 @@ void fighters701to800() {
       opening(7, 40);
       pace(in(8, 30) ? .7 : .3);
       if (me->pass == 1) cry(1, in(9, 10));
-      hit(in(9, 10));
+      hit(in(9, 10), {.size = 2});
       loop(2, in(29, 30), 9);
     },
   };
@@ -1446,7 +1448,7 @@ void fighters701to800() {
       opening(7, 80);
       pace(.4);
       cry(1, in(8, 10));
-      hit(in(8, 10));
+      hit(in(8, 10), {.size = 1.6});
       raise();
       loop(6, in(12, 13), 3);
     },
@@ -1460,8 +1462,8 @@ void fighters701to800() {
   fighter(788.1) = Style{
     .walk = 6,
     .first   = [] { pace(in(3, 8) ? .6 : .4);  go(20, in(2, 5));  hit(in(2, 5)); },
-    .second  = [] { pace(.4);  go(-4, in(2, 9));  for (int f : {2, 4, 6}) hit(in(f, f + 2)); },
-    .special = [] { opening(6, 80);  pace(.4);  cry(1, in(7, 9));  hit(in(7, 9));  raise();  lasts(26); },
+    .second  = [] { pace(.4);  go(-4, in(2, 9));  for (int f : {2, 4, 6}) hit(in(f, f + 2), {.size = 2}); },
+    .special = [] { opening(6, 80);  pace(.4);  cry(1, in(7, 9));  hit(in(7, 9), {.size = 1.6});  raise();  lasts(26); },
   };
 
   // Wild: chases the foe
