@@ -210,6 +210,13 @@ struct Bout {
   Outcome result{};
 };
 
+// Leaders come from all stages: each meets those that are about as strong.
+static bool arePeers(const Species& a, const Species& b)
+{
+  auto strength = [](const BaseStats& s) { return s.hp + s.attack + s.specialAttack + s.defence + s.specialDefence; };
+  return a.stage == b.stage && (a.stage != Growth::Leader || std::abs(strength(a.base) - strength(b.base)) < 100);
+}
+
 static std::vector<Bout> drawBouts(const std::vector<Record>& all, double least, double most, int each, unsigned seed)
 {
   Chance dice(seed);
@@ -219,7 +226,7 @@ static std::vector<Bout> drawBouts(const std::vector<Record>& all, double least,
     if (all[a].who->id.number() < least || all[a].who->id.whole() > most) continue;
     std::vector<size_t> peers;
     for (size_t b = 0; b < all.size(); ++b)
-      if (b != a && all[b].who->stage == all[a].who->stage) peers.push_back(b);
+      if (b != a && arePeers(*all[a].who, *all[b].who)) peers.push_back(b);
     for (int i = 0; i < each && !peers.empty(); ++i) {
       Bout bout{a, peers[size_t(randomWhole(0, int(peers.size()) - 1))], pick({5, 15, 30, 50, 75, 100}), ++seed};
       if (i % 2) std::swap(bout.a, bout.b);
