@@ -576,7 +576,7 @@ void fightOn(Fighter& fighter)
   const Style* style = findFighter(fighter.id, fighter.skin);
   me = &fighter;
   foe = fighter.foe.get();
-  if (!foe->opening) { // else it is frozen
+  if (!me->isStill()) {
     ++me->steps;
     choose(*style);
     for (State ran = 0; me->state > ran;) { // a move entered on the way runs in the same step

@@ -99,6 +99,20 @@ TEST(Moves, BlowsReachAsFarToTheLeftAsToTheRight)
   }
 }
 
+TEST(Moves, ManyHitsInARowNeverHoldTheWorldStillForGood)
+{
+  Ring ring;
+  ring.match(177, 1, 412, 1, 40, 2); // a blast every five steps, and each hit holds still for about as long
+  Fighter &soxvurk = *ring.now.player, &target = *ring.now.opponent;
+  ring.now.startSpecial(soxvurk);
+  int steps = 0;
+  for (; soxvurk.state == special && steps < 900; ++steps) {
+    target.hp = target.maxHp;
+    ring.step();
+  }
+  EXPECT_LT(steps, 900);
+}
+
 TEST(Moves, BubblesWeakenWhoeverRunsIntoThem)
 {
   Ring ring;
