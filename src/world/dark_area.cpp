@@ -1,8 +1,11 @@
-// The gate of the Dark Area and the one who judges whoever wants to pass.
+// The gate of the Dark Area, what guards it, and the one who judges whoever wants to pass.
 #include "data/assets.h"
+#include "data/items.h"
 #include "stage/painter.h"
 #include "story/cast.h"
 #include "world/place.h"
+#include "world/wild.h"
+#include "world/wild_gear.h"
 
 using namespace story;
 
@@ -41,6 +44,22 @@ struct obj_DarkArea_Gate : Kind<obj_DarkArea_Gate> {
   }
 };
 
+// Wild creatures keep away from the gate, or learn to.
+struct obj_Jackal_Punishment_Zone : Kind<obj_Jackal_Punishment_Zone> {
+  obj_Jackal_Punishment_Zone()
+  {
+    mask = spr_Floor;
+    xscale = 130;
+  }
+  void onStep() override
+  {
+    constexpr int sporeBomb = 66;
+    for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
+      if (touches(creature)) blast(findItem(sporeBomb)->hunt, creature.x, creature.y);
+  }
+};
+
+const Guest zone(room_Dark_Area, at<obj_Jackal_Punishment_Zone>(471, 690));
 const Guest gate(room_Dark_Area, at<obj_DarkArea_Gate>(536, 766));
 
 const Opponent ploudez75{.species = 211, .level = 75, .boost = 1.1};
