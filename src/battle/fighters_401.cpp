@@ -449,13 +449,7 @@ void fighters401to500() {
       lasts(18);
     },
     .second  = [] { pace(.5);  go(-4, past(3, 6));  shot({50, 38}, in(5, 7)); },
-    .special = [] {
-      opening(7, 25);
-      pace(below(8) ? .3 : .4);
-      cry("snd_ChargeBlast01", in(1, 2));
-      go(-6, past(7, 10));
-      burst({28, 50}, in(9, 11), {.rides = true, .beam = true});
-    },
+    .special = fighter(366).special,
   };
 
   // Boukpop (Gold)

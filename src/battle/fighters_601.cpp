@@ -225,11 +225,7 @@ void fighters601to700() {
   fighter(628) = Style{
     .walkShot = false,
     .first   = [] { go(12, past(3, 6));  hit(in(4, 4.5));  chain(second, from(6)); },
-    .second  = [] {
-      go(-.3, in(4, 10));
-      stream({4, 26}, in(4, 10), {4, 8}, {1, -3});
-      cry("snd_Generic_Magic01", in(4, 10));
-    },
+    .second  = fighter(107).second,
     .special = [] {
       opening(13, 25);
       pace(.4);
@@ -389,15 +385,7 @@ void fighters601to700() {
     .temper = brawler, .walk = 4, .walkShot = false,
     .first   = [] { go(7, past(2, 5));  hit(in(3, 5)); },
     .second  = [] { wave({24, 0}, in(4, 6), {.size = 2}); },
-    .special = [] {
-      opening(8);
-      pace(.3);
-      go(-4, past(10, 16));
-      up(9, past(10, 11));
-      up(-20, past(14, 17));
-      march(5, 16);
-      toss(2);
-    },
+    .special = fighter(580).special,
   };
 
   // Kasost: fires from two muzzles in turn
@@ -1108,12 +1096,7 @@ void fighters601to700() {
   fighter(690) = Style{
     .first   = [] { go(12, in(2, 4));  hit(in(2, 4));  runOn(past(4)); },
     .second  = [] { for (int rise : {1, -1}) shot({17, 17}, in(4, 6), {.up = double(rise)}); },
-    .special = [] {
-      opening(8, 25);
-      pace(below(8) ? .4 : .3);
-      cry(3, in(9, 10));
-      doubleBreath({16, 22}, {16, 24}, in(9, 23));
-    },
+    .special = fighter(108).special,
   };
 
   // Trevfire

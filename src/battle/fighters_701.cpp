@@ -237,13 +237,7 @@ void fighters701to800() {
 
   // Waelazgez: Armed Mode: saws
   fighter(710) = Style{
-    .first   = [] {
-      pace(in(4, 14) ? .8 : .4);
-      go(-3, in(1, 3));
-      if (gap() > 30) go(7, past(3, 14));
-      hit(in(3, 3.5), {.size = 2});
-      sound("snd_Chainsaw_short", in(3, 3.5));
-    },
+    .first   = fighter(662).first,
     .second  = [] {
       pace(.4);
       go(-8, in(1, 4));
@@ -708,14 +702,7 @@ void fighters701to800() {
   fighter(742) = Style{
     .first   = [] { go(5, past(2, 5));  hit(in(3, 3.5)); },
     .second  = [] { shot({-6, 22}, in(4, 6), {.up = .5});  shot({28, 22}, in(4, 6), {.up = -.5}); },
-    .special = [] {
-      opening(10);
-      pace(below(10) ? .25 : .4);
-      for (int f : {13, 17, 21}) {
-        shot({28, 23}, in(f, f + .5));
-        shot({9, 21}, in(f + 2, f + 2.5));
-      }
-    },
+    .special = fighter(50).special,
   };
 
   // Rivlyzshel: quick at night
