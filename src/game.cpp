@@ -1,6 +1,6 @@
 #include "game.h"
 
-#include "frame/controller.h"
+#include "controller.h"
 
 Game::Game(uint64_t seed, const Room& first) : stage(seed)
 {

@@ -1,4 +1,5 @@
 // A player who taps everything, everywhere, for almost an hour.
+#include "data/rooms/menus.h"
 #include "player.h"
 
 #include <gtest/gtest.h>

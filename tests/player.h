@@ -1,5 +1,6 @@
 // Plays the game as a person would, through pointer and keys, but without a window.
 #pragma once
+#include "data/rooms/home.h"
 #include "game.h"
 #include "platform/silent.h"
 #include "stage/queries.h"

@@ -14,7 +14,9 @@
 //                        last, which techniques decide them, and who wins too often or too rarely; exits with 1 if the
 //                        whole is out of balance; --ids 101-200 tells about each of these
 #include "battle/ring.h"
-#include "battle/room.h"
+#include "battle/screen/room.h"
+#include "data/rooms/battle.h"
+#include "data/rooms/home.h"
 #include "player.h"
 
 #include <algorithm>

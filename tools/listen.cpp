@@ -1,7 +1,6 @@
 // Writes tracks, effects and cries as WAV files and says what is wrong with the music:
 //   build/listen                       judges every track
 //   build/listen FOLDER [NAME...]      writes those whose names begin so, or everything
-#include "data/sounds.h"
 #include "sound/judge.h"
 #include "sound/synth.h"
 

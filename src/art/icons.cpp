@@ -1,5 +1,5 @@
-// Items, heads, speakers and tiles as sprites: what data/icons.h names.
-#include "data/icons.h"
+// Items, heads, speakers and tiles as sprites: what data/pictures/icons.h names.
+#include "data/pictures/icons.h"
 #include "art/easel.h"
 
 #include "art/creature/names.h"

@@ -1,6 +1,6 @@
 #include "battle/ally.h"
 
-#include "battle/tricks.h"
+#include "battle/behaviours/tricks.h"
 
 namespace battle {
 

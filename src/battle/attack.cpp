@@ -1,7 +1,7 @@
 // How attack objects fly, strike and end.
-#include "battle/effects.h"
-#include "battle/looks.h"
-#include "battle/tricks.h"
+#include "battle/behaviours/tricks.h"
+#include "battle/screen/effects.h"
+#include "battle/screen/looks.h"
 
 #include <cmath>
 #include <numbers>

@@ -6,8 +6,8 @@
 // fight was asked for.
 #pragma once
 #include "data/condition.h"
-#include "data/rooms.h"
 #include "stage/audio.h"
+#include "stage/room.h"
 #include "state/creature.h"
 #include "state/session.h"
 

@@ -1,11 +1,12 @@
 // What conditions do to a fighter, and how they show.
 #include "art/things/things.h"
-#include "battle/effects.h"
-#include "battle/looks.h"
-#include "battle/room.h"
-#include "battle/tricks.h"
-#include "data/effects.h"
-#include "data/sounds.h"
+#include "battle/behaviours/tricks.h"
+#include "battle/screen/effects.h"
+#include "battle/screen/looks.h"
+#include "battle/screen/room.h"
+#include "data/pictures/effects.h"
+#include "data/sounds/battle.h"
+#include "data/sounds/home.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 

@@ -1,8 +1,9 @@
 #include "battle/equipment.h"
 
-#include "battle/effects.h"
+#include "battle/screen/effects.h"
 #include "data/items.h"
-#include "data/sounds.h"
+#include "data/sounds/battle.h"
+#include "data/sounds/home.h"
 #include "frame/sound_switches.h"
 #include "stage/chance.h"
 #include "state/item_use.h"

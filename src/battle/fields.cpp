@@ -1,6 +1,6 @@
 #include "battle/fields.h"
 
-#include "data/backdrops.h"
+#include "data/pictures/backdrops.h"
 #include "platform/platform.h"
 #include "stage/painter.h"
 

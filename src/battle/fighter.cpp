@@ -1,10 +1,10 @@
 #include "battle/fighter.h"
 
 #include "art/creatures.h"
-#include "battle/effects.h"
+#include "battle/behaviours/tricks.h"
 #include "battle/equipment.h"
-#include "battle/tricks.h"
-#include "data/sounds.h"
+#include "battle/screen/effects.h"
+#include "data/sounds/cries.h"
 #include "frame/camera.h"
 #include "stage/painter.h"
 #include "state/save.h"

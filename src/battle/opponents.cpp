@@ -1,6 +1,8 @@
 // Who stands on the other side: how strong, and what the rules of special fights make of it.
 #include "battle/opponents.h"
 
+#include "data/rooms/story.h"
+#include "data/rooms/world.h"
 #include "stage/chance.h"
 #include "state/growth.h"
 #include "state/save.h"

@@ -1,14 +1,15 @@
 #include "battle/rewards.h"
 
-#include "battle/effects.h"
 #include "battle/opponents.h"
-#include "battle/room.h"
-#include "data/sounds.h"
+#include "battle/screen/effects.h"
+#include "battle/screen/room.h"
+#include "data/sounds/common.h"
 #include "data/sources.h"
 #include "frame/sound_switches.h"
 #include "state/growth.h"
 #include "state/inventory.h"
 #include "state/save.h"
+#include "state/skills.h"
 #include "state/storage.h"
 
 #include <algorithm>
@@ -50,7 +51,7 @@ void leaveCards(obj_Battle_CTRL& leader, const RivalCard& card)
 bool mayLeaveData(const BattleRequest& request)
 {
   Growth stage = Growth(request.opponent.EvoStage);
-  if (save->KeplarSkill[13] != 1 || request.SpBattleXPBoost != 1) return false;
+  if (!knows(Skill::DataKeeper) || request.SpBattleXPBoost != 1) return false;
   if (stage == Growth::Mega || stage == Growth::Ultra) return request.IsInDungeon && request.isTopFloor;
   return request.opponent.vekk != 632 || save->bios[245] >= 2 || save->MapUnlocked[2];
 }
@@ -62,7 +63,8 @@ void payFinds(obj_Battle_CTRL& leader)
   if (!session->Win) return;
   const BattleRequest& request = *leader.request;
   const Creature& beaten = request.opponent;
-  double roll = randomReal(0, 100), skill = 5 * save->KeplarSkill[10] + session->nextFight.drops; // one roll for all
+  double roll = randomReal(0, 100),
+         skill = 5 * rankOf(Skill::KeenLooter) + session->nextFight.drops; // one roll for all
   if (leader.drops < 16 && request.SpBattleXPBoost == 1)
     for (const Drop& drop : specialDrops())
       if (drop.fits(beaten.vekk, Growth(beaten.EvoStage), beaten.level) && roll < drop.percent + skill)

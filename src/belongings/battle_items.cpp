@@ -1,8 +1,10 @@
 // What helps in fights: three pages with a place for every such item, and the hub that leads to them.
 #include "belongings/item_room.h"
 #include "data/items.h"
+#include "data/rooms/belongings.h"
+#include "data/rooms/home.h"
 #include "data/saved_assets.h"
-#include "data/sounds.h"
+#include "data/sounds/menus.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"

@@ -8,8 +8,8 @@
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "art/signs/tokens.h"
-#include "data/icons.h"
 #include "data/items.h"
+#include "data/pictures/icons.h"
 #include "stage/queries.h"
 #include "state/save.h"
 

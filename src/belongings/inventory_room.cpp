@@ -1,6 +1,8 @@
 // All that the Keplar carries, in the order in which it came.
 #include "belongings/item_room.h"
-#include "data/sounds.h"
+#include "data/rooms/belongings.h"
+#include "data/rooms/menus.h"
+#include "data/sounds/menus.h"
 #include "state/save.h"
 
 static std::vector<int> carried() { return {save->inventory.begin(), save->inventory.end()}; }

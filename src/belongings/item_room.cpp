@@ -2,8 +2,9 @@
 
 #include "belongings/creature_card.h"
 #include "belongings/item_words.h"
-#include "data/icons.h"
-#include "data/sounds.h"
+#include "data/pictures/icons.h"
+#include "data/sounds/common.h"
+#include "data/sounds/home.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"

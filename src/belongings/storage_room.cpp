@@ -2,8 +2,11 @@
 // one box to another. Two creatures may change places, so that a full storage can be sorted, too.
 #include "art/signs/tokens.h"
 #include "belongings/creature_card.h"
-#include "data/icons.h"
-#include "data/sounds.h"
+#include "data/pictures/icons.h"
+#include "data/rooms/belongings.h"
+#include "data/rooms/menus.h"
+#include "data/sounds/common.h"
+#include "data/sounds/menus.h"
 #include "frame/keyboard.h"
 #include "frame/menu_room.h"
 #include "frame/popups.h"

@@ -1,4 +1,7 @@
 // Who made all this, rolling by. From the options a finger holds the text; at the end of the story it hurries it on.
+#include "data/rooms/menus.h"
+#include "data/rooms/story.h"
+#include "data/sounds/menus.h"
 #include "frame/credits_text.h"
 #include "frame/meadow.h"
 #include "frame/menu_room.h"

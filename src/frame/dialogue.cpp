@@ -2,7 +2,7 @@
 
 #include "art/parts/talk.h"
 #include "art/portrait/speakers.h"
-#include "data/icons.h"
+#include "data/pictures/icons.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"

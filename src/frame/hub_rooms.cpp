@@ -1,4 +1,7 @@
 // Menus that only lead to other menus.
+#include "data/rooms/home.h"
+#include "data/rooms/menus.h"
+#include "data/sounds/menus.h"
 #include "frame/menu_cards.h"
 #include "frame/menu_room.h"
 #include "state/session.h"

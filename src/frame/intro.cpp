@@ -1,5 +1,7 @@
 // The first minute of a new game: the guide says hello and asks for a name.
-#include "data/assets.h"
+#include "data/pictures/story.h"
+#include "data/rooms/menus.h"
+#include "data/sounds/menus.h"
 #include "frame/dialogue.h"
 #include "frame/keyboard.h"
 #include "frame/meadow.h"

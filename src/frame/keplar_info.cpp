@@ -4,6 +4,8 @@
 #include "art/people/people.h"
 #include "art/scene/landscape.h"
 #include "art/signs/signs.h"
+#include "data/rooms/menus.h"
+#include "data/rooms/town.h"
 #include "frame/keyboard.h"
 #include "frame/menu_room.h"
 #include "frame/transition.h"

@@ -1,5 +1,6 @@
 #include "frame/keyboard.h"
 
+#include "data/sounds/common.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 

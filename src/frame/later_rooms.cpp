@@ -1,5 +1,12 @@
 // Places that are not built yet. Each has its row, so that others can lead there; whoever builds the real room deletes
 // the row here.
+#include "data/rooms/encyclopedia.h"
+#include "data/rooms/home.h"
+#include "data/rooms/menus.h"
+#include "data/rooms/modes.h"
+#include "data/rooms/story.h"
+#include "data/rooms/town.h"
+#include "data/rooms/world.h"
 #include "frame/menu_room.h"
 #include "stage/painter.h"
 

@@ -6,6 +6,8 @@
 #include "art/signs/signs.h"
 #include "art/signs/tokens.h"
 #include "art/things/things.h"
+#include "data/rooms/menus.h"
+#include "data/sounds/menus.h"
 #include "frame/meadow.h"
 #include "frame/menu_room.h"
 #include "frame/popups.h"

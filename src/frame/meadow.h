@@ -1,5 +1,6 @@
 // The meadow behind the main menu: clouds drift, and creatures come by. They like to be tapped.
 #pragma once
+#include "data/sounds/cries.h"
 #include "data/species.h"
 #include "stage/queries.h"
 

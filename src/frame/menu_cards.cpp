@@ -1,6 +1,11 @@
 #include "frame/menu_cards.h"
 
 #include "art/things/things.h"
+#include "data/rooms/belongings.h"
+#include "data/rooms/encyclopedia.h"
+#include "data/rooms/home.h"
+#include "data/rooms/menus.h"
+#include "data/rooms/town.h"
 #include "data/saved_assets.h"
 #include "frame/popups.h"
 #include "frame/saving.h"

@@ -2,4 +2,4 @@
 #pragma once
 #include "state/save.h"
 
-inline bool wantsLessMotion() { return save->ExtraVAR[5] != 0; }
+inline bool wantsLessMotion() { return save->ExtraVAR[Spare::LessMotion] != 0; }

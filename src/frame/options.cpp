@@ -1,5 +1,8 @@
 // The switches: from home with those of the running game, from the main menu with those for the next one.
 #include "art/signs/signs.h"
+#include "data/rooms/home.h"
+#include "data/rooms/menus.h"
+#include "data/sounds/menus.h"
 #include "frame/menu_room.h"
 #include "frame/motion.h"
 #include "frame/popups.h"
@@ -46,11 +49,11 @@ const Option play[] = {
     {"letters", "Text", "How fast people talk.", {"Slow", "Normal", "Fast", "At once"},
         [] { return save->textSpeed; }, [](int speed) { save->textSpeed = speed; }},
     {"disk", "Save before fights", "Without it, save with the device.", {"Off", "On"},
-        [] { return int(save->ExtraVAR[1] == 0); }, [](int on) { save->ExtraVAR[1] = !on; }},
+        [] { return int(save->ExtraVAR[Spare::NoAutosave] == 0); }, [](int on) { save->ExtraVAR[Spare::NoAutosave] = !on; }},
     {"hourglass", "Creatures grow old", "And are born again, stronger.", {"Off", "On"},
         [] { return int(save->AgeEnabled); }, [](int on) { save->AgeEnabled = on; }},
     {"waves", "Less motion", "No shaking, flashing and drifting.", {"Off", "On"},
-        [] { return int(wantsLessMotion()); }, [](int on) { save->ExtraVAR[5] = on; }},
+        [] { return int(wantsLessMotion()); }, [](int on) { save->ExtraVAR[Spare::LessMotion] = on; }},
 };
 // clang-format on
 

@@ -1,8 +1,12 @@
 #include "frame/popups.h"
 
 #include "art/parts/talk.h"
+#include "data/sounds/common.h"
+#include "frame/dialogue.h"
 #include "frame/sound_switches.h"
+#include "frame/transition.h"
 #include "stage/painter.h"
+#include "state/device.h"
 
 #include <algorithm>
 
@@ -176,6 +180,15 @@ void tell(std::string title, std::string words, art::Ramp header)
 {
   notify<obj_Warning>(std::move(title), std::move(words), header, header == art::Red ? snd_warning : snd_Click06).ends =
       Timer::off;
+}
+
+void tellSoon(std::string title, std::string words) { device->news[std::move(title)] = std::move(words); }
+
+void tellNews()
+{
+  if (device->news.empty() || exists<obj_Text>() || exists<obj_Transition>() || exists<Popup>()) return;
+  auto first = device->news.extract(device->news.begin());
+  tell(first.key(), first.mapped());
 }
 
 void give_item_NPC(std::string text)

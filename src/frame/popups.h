@@ -58,6 +58,8 @@ struct obj_Give_Item_HUD : Kind<obj_Give_Item_HUD, obj_Notice> {};
 // What is missing, by code; see the table in popups.cpp. Details follow the words: "you need 310 more".
 void warn(int code, std::string_view details = "");
 void tell(std::string title, std::string words, art::Ramp header = art::Red); // stays until it is tapped
+void tellSoon(std::string title, std::string words); // as soon as nothing else is going on
+void tellNews(); // now, if this is such a moment
 void give_item_NPC(std::string text); // something was handed over
 void join_city_NPC(std::string text); // a resident moves in
 

@@ -1,10 +1,10 @@
 #include "frame/saving.h"
 
+#include "data/rooms/home.h"
 #include "data/saved_assets.h"
-#include "frame/controller.h"
 #include "frame/popups.h"
 #include "frame/transition.h"
-#include "pet/voice.h"
+#include "frame/voice.h"
 #include "platform/platform.h"
 #include "state/device.h"
 #include "state/fields.h"
@@ -25,7 +25,7 @@ std::string called(int slot) { return "slot " + std::to_string(slot + 1); }
 
 void tellSoon(std::string title, const std::runtime_error& error, std::string more = "")
 {
-  oldest<obj_CTRL_persistent>()->tellSoon(std::move(title), sentence(error) + std::move(more));
+  ::tellSoon(std::move(title), sentence(error) + std::move(more));
 }
 
 // False when it failed, which the player will hear of.
@@ -59,7 +59,7 @@ void readOptions(int slot, Save& target) { readIfThere(files::optionsName(slot),
 
 void useWindowMode()
 {
-  bool isFullscreen = save->ExtraVAR[0] == 0;
+  bool isFullscreen = save->ExtraVAR[Spare::Windowed] == 0;
   if (platform->isFullscreen() != isFullscreen) platform->setFullscreen(isFullscreen);
 }
 
@@ -179,8 +179,8 @@ SlotCard slotCard(int slot)
     card.KeplarName = saved->KeplarName;
     card.creature = saved->active();
     card.money = saved->Money;
-    card.minutesPlayed = long(saved->ExtraVAR[10] / 30 / 60);
-    int place = int(std::clamp(saved->ExtraVAR[11], 0.0, 1e6));
+    card.minutesPlayed = long(saved->ExtraVAR[Spare::StepsPlayed] / 30 / 60);
+    int place = int(std::clamp(saved->ExtraVAR[Spare::LastPlace], 0.0, 1e6));
     if (const Room* room = savedAsset<Room>(place)) card.place = *room;
     card.placeName = assetOfNumber(place).place;
   } catch (const std::runtime_error&) {
@@ -204,7 +204,7 @@ void recallOptions()
   if (int slot = slotPlayedLast(); slot >= 0) {
     readOptions(slot, *save);
     useWindowMode();
-  } else save->ExtraVAR[0] = platform->isFullscreen() ? 0 : 1;
+  } else save->ExtraVAR[Spare::Windowed] = platform->isFullscreen() ? 0 : 1;
 }
 
 void askToDelete(int slot, std::function<void()> whenDone)

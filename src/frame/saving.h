@@ -1,7 +1,7 @@
 // Saving and loading, as everybody else calls them. Whatever goes wrong changes nothing in the running game and is told
 // to the player.
 #pragma once
-#include "data/rooms.h"
+#include "stage/room.h"
 #include "state/files.h"
 
 #include <functional>

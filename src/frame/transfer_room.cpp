@@ -1,6 +1,7 @@
 // A save moves to another device as text through the clipboard, in five parts, each with its own button. What arrives is
 // checked whole before anything is written.
 #include "art/signs/signs.h"
+#include "data/rooms/menus.h"
 #include "frame/menu_room.h"
 #include "frame/popups.h"
 #include "frame/saving.h"

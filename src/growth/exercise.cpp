@@ -47,8 +47,8 @@ Try drawTry(const Exercise& exercise, int number)
 Aim aimAt(const Exercise& exercise, const Try& t, int step)
 {
   // Each try is faster than the one before. A whole bar takes 50 steps at a speed of 20.
-  double way = step * session->TrArrowSpeed / 1000 * (1 + 0.25 * t.number);
-  double half = std::max(0.03, (exercise.frame == 0 ? 0.13 : 0.09) + session->TrBarExtraSize / 200);
+  double way = step * training().TrArrowSpeed / 1000 * (1 + 0.25 * t.number);
+  double half = std::max(0.03, (exercise.frame == 0 ? 0.13 : 0.09) + training().TrBarExtraSize / 200);
   Aim aim{.zone = t.zone, .half = half};
   switch (exercise.motion) {
   case Motion::Swing: aim.arrow = wave(way); break;
@@ -57,7 +57,7 @@ Aim aimAt(const Exercise& exercise, const Try& t, int step)
     aim.seen = std::clamp(std::abs(aim.arrow - 0.5) * 6 - 0.9 + 0.5 / (way + 0.5), 0.0, 1.0);
     break;
   case Motion::Meet:
-    aim.arrow = std::max(0.0, step - t.pause) * session->TrArrowSpeed / 1000 * (0.8 + 0.2 * t.number);
+    aim.arrow = std::max(0.0, step - t.pause) * training().TrArrowSpeed / 1000 * (0.8 + 0.2 * t.number);
     aim.isOver = aim.arrow > 0.5 + half;
     break;
   case Motion::Drift:
@@ -69,7 +69,7 @@ Aim aimAt(const Exercise& exercise, const Try& t, int step)
     aim.isOver = aim.arrow >= 1;
     break;
   case Motion::Run:
-    aim.arrow = step * session->TrArrowSpeed / 1000 * 0.62; // no break between the tries
+    aim.arrow = step * training().TrArrowSpeed / 1000 * 0.62; // no break between the tries
     aim.isOver = aim.arrow > t.zone + half;
     break;
   }
@@ -97,7 +97,7 @@ std::string whyNoTraining(const Creature& c, const Exercise& exercise)
   if (c.doente >= care::sick) return c.VekkName + " is ill. A pill helps.";
   if (c.fome > care::veryHungry) return "Nobody trains with such an empty stomach.";
   if (c.Energy < energyPerTraining) return c.VekkName + " is too tired. It rests at home.";
-  if (session->BulkTraining && save->Money < gymFee) return "The gym takes 7,000 Bits.";
+  if (training().BulkTraining && save->Money < gymFee) return "The gym takes 7,000 Bits.";
   return "";
 }
 
@@ -118,7 +118,7 @@ Gain reward(Creature& c, const Exercise& exercise, Result result)
     constexpr int extremeMethod = 86; // of the gym, for health
     bool isExtreme = exercise.trained == &Creature::hpTRAIN && save->quest_finished[extremeMethod];
     double limit = isExtreme ? mostHealthWithMethod : exercise.most;
-    if (isExtreme && session->BulkTraining) points *= 2;
+    if (isExtreme && training().BulkTraining) points *= 2;
     double& value = c.*exercise.trained;
     gain.before = value;
     value = std::max(value, std::min(limit, value + std::round(points * exercise.perPoint)));
@@ -137,4 +137,10 @@ Gain reward(Creature& c, const Exercise& exercise, Result result)
   if (gain.isHurt) c.machucado += 1;
   recompute(c);
   return gain;
+}
+
+TrainingVisit& training()
+{
+  if (!session->training) session->training = std::make_shared<TrainingVisit>();
+  return *session->training;
 }

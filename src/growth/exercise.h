@@ -3,7 +3,9 @@
 #pragma once
 #include "art/paint/palette.h"
 #include "state/creature.h"
+#include "state/numbered.h"
 
+#include <algorithm>
 #include <span>
 #include <string>
 #include <string_view>
@@ -64,3 +66,17 @@ struct Gain {
 };
 void payEffort(Creature&); // when it begins
 Gain reward(Creature&, const Exercise&, Result);
+
+// From the choice of an exercise until the training rooms are left.
+struct TrainingVisit {
+  bool BulkTraining = false; // in the gym of the city
+  int TrainingExercise = 0;
+  int TrainingItemInUse = 0; // a clone that trains along, 0 for none
+  double TrainBoost = 1; // what it makes of the result
+  Numbered<int, 1, 3> Step; // the results of the three tries, -1 for those to come
+  double TrArrowSpeed = 20; // thousandths of the bar in a step
+  double TrBarExtraSize = 0; // percent of the bar; the bored lose some
+
+  explicit TrainingVisit(bool inGym = false) : BulkTraining(inGym) { std::ranges::fill(Step, -1); }
+};
+TrainingVisit& training(); // the one under way; without one, a visit at home begins

@@ -7,14 +7,17 @@
 #include "belongings/creature_card.h"
 #include "data/eggs.h"
 #include "data/items.h"
-#include "data/sounds.h"
+#include "data/rooms/home.h"
+#include "data/sounds/battle.h"
+#include "data/sounds/cries.h"
+#include "data/sounds/story.h"
 #include "frame/dialogue.h"
 #include "frame/popups.h"
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
+#include "frame/voice.h"
 #include "pet/birth.h"
-#include "pet/voice.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
 #include "state/session.h"
@@ -197,3 +200,5 @@ void obj_Farewell_Watch::onStep()
          shownName(c) + " has grown old. One day soon it will leave an egg, and begin a new life from it.", art::Gold);
   }
 }
+
+const Guest farewellWatch(room_MainRoom, at<obj_Farewell_Watch>(0, 0));

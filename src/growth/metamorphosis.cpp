@@ -7,13 +7,16 @@
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "belongings/creature_card.h"
-#include "data/sounds.h"
+#include "data/rooms/home.h"
+#include "data/sounds/battle.h"
+#include "data/sounds/common.h"
+#include "data/sounds/cries.h"
 #include "data/species.h"
 #include "frame/motion.h"
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
-#include "pet/voice.h"
+#include "frame/voice.h"
 #include "stage/painter.h"
 
 #include <cmath>

@@ -1,7 +1,7 @@
 // How everybody in the training rooms moves.
 #include "art/creatures.h"
 #include "art/props/training.h"
-#include "data/assets.h"
+#include "data/pictures/masks.h"
 #include "frame/bounds.h"
 #include "frame/sound_switches.h"
 #include "growth/training.h"
@@ -93,7 +93,7 @@ obj_Training_AtkFX::obj_Training_AtkFX()
 
 void obj_Bulk_Gym_Coach::onCreate()
 {
-  if (!session->BulkTraining) remove();
+  if (!training().BulkTraining) remove();
   onStep();
 }
 

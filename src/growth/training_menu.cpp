@@ -7,8 +7,11 @@
 #include "art/signs/signs.h"
 #include "art/things/things.h"
 #include "belongings/creature_card.h"
-#include "data/icons.h"
 #include "data/items.h"
+#include "data/pictures/icons.h"
+#include "data/rooms/home.h"
+#include "data/rooms/world.h"
+#include "data/sounds/menus.h"
 #include "frame/menu_room.h"
 #include "frame/popups.h"
 #include "frame/transition.h"
@@ -32,7 +35,7 @@ struct obj_Exercise_Button : Kind<obj_Exercise_Button, Button> {
   std::string refusal() const override { return whyNoTraining(save->active(), *exercise); }
   void onTap() override
   {
-    session->TrainingExercise = exercise->frame;
+    training().TrainingExercise = exercise->frame;
     RoomTransition(Curtain::Menu, room_Training);
   }
   void onDraw(Painter& painter) const override
@@ -67,20 +70,20 @@ struct obj_Training_Item : Kind<obj_Training_Item, Button> {
   obj_Training_Item() { setSize(28, 28); }
   std::string refusal() const override
   {
-    if (session->BulkTraining) return "No clones in the gym: it counts ten times anyway.";
+    if (training().BulkTraining) return "No clones in the gym: it counts ten times anyway.";
     return save->Mitem[ID] ? "" : "You have no " + std::string(findItem(ID)->name) + ". The shop sells them.";
   }
   void onTap() override
   {
-    bool isOff = session->TrainingItemInUse == ID;
-    session->TrainingItemInUse = isOff ? 0 : ID;
-    session->TrainBoost = isOff ? 1 : BoostAmount;
+    bool isOff = training().TrainingItemInUse == ID;
+    training().TrainingItemInUse = isOff ? 0 : ID;
+    training().TrainBoost = isOff ? 1 : BoostAmount;
   }
   void onDraw(Painter& painter) const override
   {
     Image& view = painter.picture();
     art::Box b = area();
-    bool isChosen = session->TrainingItemInUse == ID, isThere = save->Mitem[ID] > 0 && !session->BulkTraining;
+    bool isChosen = training().TrainingItemInUse == ID, isThere = save->Mitem[ID] > 0 && !training().BulkTraining;
     drawCell(view, b, isThere ? itemIcon(ID) : silhouette(itemIcon(ID), rgb(0x3a4a94)), save->Mitem[ID],
              isChosen || isFocused ? Cell::Marked : Cell::Filled);
     if (isChosen) drawGoldFrame(view, b);
@@ -89,8 +92,8 @@ struct obj_Training_Item : Kind<obj_Training_Item, Button> {
 
 std::string hintForItems()
 {
-  if (session->BulkTraining) return "Everything counts ten times here, for 7,000 Bits.";
-  const Item* clone = findItem(session->TrainingItemInUse);
+  if (training().BulkTraining) return "Everything counts ten times here, for 7,000 Bits.";
+  const Item* clone = findItem(training().TrainingItemInUse);
   if (!clone) return "Let a clone train along, and it counts more.";
   if (clone->luckyTrainingFactor) return "Who knows what this one can do?";
   return "The result counts " + std::to_string(clone->trainingFactor) + " times.";
@@ -119,17 +122,17 @@ void obj_Locker_Room::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
   const Creature& c = save->active();
-  if (session->BulkTraining) painter.part(BG_Bulk_Training_Loby, 0, ::Box{0, 39, double(viewWidth), 252}, 0, 39);
+  if (training().BulkTraining) painter.part(BG_Bulk_Training_Loby, 0, ::Box{0, 39, double(viewWidth), 252}, 0, 39);
   drawWindow(view, creatureBox, c.isNobody() ? "Nobody" : shownName(c), Orange);
   art::Box mat{creatureBox.x + 8, creatureBox.y + 26, creatureBox.width - 16, 100};
   view.fill(mat.x - 1, mat.y - 1, mat.width + 2, mat.height + 2, night);
-  painter.part(bg_Training, session->BulkTraining, ::Box{0, 0, double(mat.width), 80}, mat.x, mat.y);
+  painter.part(bg_Training, training().BulkTraining, ::Box{0, 0, double(mat.width), 80}, mat.x, mat.y);
   view.fill(mat.x, mat.y + 80, mat.width, 20, colour(Blue, Shadow));
   view.fill(mat.x, mat.y + 80, mat.width, 2, colour(Blue, Light));
   if (c.isCreature()) {
     const Species& species = inSkin(*findSpecies(c.vekk), c.Skin);
     const Sprite& idle = creaturePicture(pictureName(species, "idle"));
-    int x = mat.x + (session->BulkTraining ? 30 : mat.width / 2);
+    int x = mat.x + (training().BulkTraining ? 30 : mat.width / 2);
     painter.ellipse({x - 18.0, mat.y + 86.0, x + 18.0, mat.y + 93.0}, 0x50101030);
     painter.sprite(idle, double(stage->steps()) * 0.2, x, mat.y + 90);
     drawState(view, c);
@@ -149,13 +152,9 @@ double boostOf(const Item& clone)
 
 void enter()
 {
-  session->TrainBoost = 1;
-  session->TrainingItemInUse = 0;
-  session->TrArrowSpeed = 20;
-  session->TrBarExtraSize = 0;
-  for (int& step : session->Step) step = -1;
+  training() = TrainingVisit(training().BulkTraining);
   auto& back = *oldest<obj_Back_Button>();
-  back.BackRoom = session->BulkTraining ? room_Server_City : room_MainRoom;
+  back.BackRoom = training().BulkTraining ? room_Server_City : room_MainRoom;
   back.canLetGo = true;
   for (const Exercise& exercise : allExercises())
     if (whyNoTraining(save->active(), exercise).empty()) back.canLetGo = false;

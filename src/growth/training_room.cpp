@@ -1,12 +1,16 @@
 // The training itself: three tries, then the window that counts what they were worth. Whoever hits again and again, also
 // from one training to the next, gains more.
+#include "art/letters/big_words.h"
 #include "art/parts/gauges.h"
 #include "art/parts/window.h"
 #include "art/props/training.h"
 #include "art/signs/signs.h"
-#include "battle/room.h"
-#include "data/assets.h"
 #include "data/items.h"
+#include "data/rooms/home.h"
+#include "data/sounds/battle.h"
+#include "data/sounds/common.h"
+#include "data/sounds/cries.h"
+#include "data/sounds/menus.h"
 #include "frame/bounds.h"
 #include "frame/camera.h"
 #include "frame/dialogue.h"
@@ -16,10 +20,10 @@
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
+#include "frame/voice.h"
 #include "growth/training.h"
 #include "pet/care.h"
 #include "pet/effects.h"
-#include "pet/voice.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
 #include "state/save.h"
@@ -35,7 +39,7 @@ constexpr int matLine = 216, beat = 13;
 constexpr art::Box bar{59, 250, 420, 18};
 constexpr Ramp gradeRamps[] = {Navy, Green, Cyan, Gold};
 
-const Exercise& chosenExercise() { return allExercises()[size_t(session->TrainingExercise)]; }
+const Exercise& chosenExercise() { return allExercises()[size_t(training().TrainingExercise)]; }
 
 // ---- the leader -----------------------------------------------------------------------------------------------------
 
@@ -102,7 +106,7 @@ void obj_Training_Result::open()
     return added;
   };
   auto whyNoMore = [] { return whyNoTraining(save->active(), chosenExercise()); };
-  bool canGoOn = whyNoMore().empty(), goesHome = !canGoOn && !session->BulkTraining;
+  bool canGoOn = whyNoMore().empty(), goesHome = !canGoOn && !training().BulkTraining;
   auto& again = button({window.x + 134, window.y + 122, 112, 28}, "Once more!", Green);
   again.isMarked = canGoOn;
   again.refuses = whyNoMore;
@@ -132,7 +136,7 @@ void obj_Training_Result::onDraw(Painter& painter) const
   int x = window.x + 14, y = window.y + 26 + rise(), right = window.x + window.width - 14;
 
   for (int i = 0; i < 3; i++) {
-    int grade = session->Step[i + 1];
+    int grade = training().Step[i + 1];
     constexpr std::string_view names[] = {"Miss", "Good", "Great", "Perfect"};
     drawPlate(view, {x + i * 79, y, 74, 17}, plateOf(gradeRamps[grade], 2));
     write(view, x + i * 79 + 37, y + 5, names[grade], {white, Centre, colour(gradeRamps[grade], Outline)});
@@ -172,7 +176,7 @@ void obj_Training_Result::onDraw(Painter& painter) const
 void obj_Training::begin()
 {
   isPaid = false;
-  for (int& result : session->Step) result = -1;
+  for (int& result : training().Step) result = -1;
   now = drawTry(exercise, 0);
   step = 0;
   aim = aimAt(exercise, now, 0);
@@ -202,8 +206,8 @@ void obj_Training::pay()
 {
   if (std::exchange(isPaid, true)) return;
   payEffort(save->active());
-  if (session->BulkTraining) save->Money -= gymFee;
-  if (session->TrainingItemInUse) scr_item_remove(session->TrainingItemInUse);
+  if (training().BulkTraining) save->Money -= gymFee;
+  if (training().TrainingItemInUse) scr_item_remove(training().TrainingItemInUse);
 }
 
 void obj_Training::onPressAnywhere(Pointer pointer)
@@ -235,7 +239,7 @@ void obj_Training::judge()
   pay(); // a finger can be quicker than the first step
   last = aim.isOver ? Grade::Miss : gradeOf(aim);
   isHeld = false;
-  session->Step[now.number + 1] = int(last);
+  training().Step[now.number + 1] = int(last);
   combo = last == Grade::Miss ? 0 : combo + 1;
   shown = 0;
   react(last);
@@ -273,15 +277,15 @@ void obj_Training::goOn()
 
 void obj_Training::finish()
 {
-  Result result{.combo = combo, .factor = session->BulkTraining ? 10 : session->TrainBoost};
-  for (int points : session->Step) result.points += std::max(points, 0);
+  Result result{.combo = combo, .factor = training().BulkTraining ? 10 : training().TrainBoost};
+  for (int points : training().Step) result.points += std::max(points, 0);
   auto& window = create<obj_Training_Result>(0, 0);
   window.result = result;
   window.gain = reward(save->active(), exercise, result);
   window.open();
   cry(result.points > 4 ? Mood::Happy : result.points ? Mood::Calling : Mood::Displeased);
-  if (session->TrainingItemInUse && save->Mitem[session->TrainingItemInUse] == 0)
-    session->TrainingItemInUse = 0, session->TrainBoost = 1; // the last clone has gone home
+  if (training().TrainingItemInUse && save->Mitem[training().TrainingItemInUse] == 0)
+    training().TrainingItemInUse = 0, training().TrainBoost = 1; // the last clone has gone home
   SaveGame();
 }
 
@@ -330,7 +334,7 @@ void obj_Training::onDraw(Painter& painter) const
   write(view, viewWidth / 2, 278, exercise.words, inCentre);
 
   for (int i = 0; i < 3; i++) {
-    int result = session->Step[i + 1];
+    int result = training().Step[i + 1];
     art::Box lamp{237 + i * 23, 46, 18, 18};
     drawPlate(view, lamp, result < 0 ? badge : plateOf(gradeRamps[result], 2));
     if (result >= 0) drawSign(view, lamp.x + 5, lamp.y + 5, result == 3 ? "star" : result ? "check" : "cross", white);
@@ -344,7 +348,7 @@ void obj_Training::onDraw(Painter& painter) const
     constexpr std::string_view words[] = {"MISS", "GOOD", "GREAT!", "PERFECT!"};
     double size = shown < 5 ? 1.5 - shown * 0.1 : 1;
     int wanders = last == Grade::Miss && !wantsLessMotion() ? (shown < 10 ? shown % 4 - 2 : 0) : 0;
-    painter.sprite(battle::bigWord(words[int(last)], 0.8), 0, viewWidth / 2 + wanders, 98, {size, size});
+    painter.sprite(art::bigWord(words[int(last)], 0.8), 0, viewWidth / 2 + wanders, 98, {size, size});
   }
 }
 
@@ -355,7 +359,8 @@ struct obj_Training_Hall : Kind<obj_Training_Hall> {
   {
     Image& view = painter.picture();
     int climb = wantsLessMotion() ? 0 : int(stage->steps() % trainingTile);
-    painter.part(bg_Training, session->BulkTraining, ::Box{0, double(climb), double(viewWidth), climb + 261.0}, 0, 39);
+    painter.part(bg_Training, training().BulkTraining, ::Box{0, double(climb), double(viewWidth), climb + 261.0}, 0,
+                 39);
     view.fill(0, matLine - 4, viewWidth, viewHeight - matLine + 4, colour(Blue, Shadow));
     view.fill(0, matLine - 4, viewWidth, 2, colour(Blue, Light));
   }
@@ -386,7 +391,7 @@ void prepare()
 {
   session->CanRecover = false;
   const Creature& c = save->active();
-  session->TrBarExtraSize = c.Bored > care::bored ? -c.Bored / 10 : 0;
+  training().TrBarExtraSize = c.Bored > care::bored ? -c.Bored / 10 : 0;
 }
 
 }
@@ -406,7 +411,7 @@ void obj_Training_Countdown::onDraw(Painter& painter) const
   int left = beats - age / beat, since = age % beat;
   double size = since < 4 ? 1.4 - since * 0.1 : 1;
   std::string word = left > 0 ? std::to_string(left) : "GO!";
-  painter.sprite(battle::bigWord(word, 1), 0, viewWidth / 2, 110, {size, size});
+  painter.sprite(art::bigWord(word, 1), 0, viewWidth / 2, 110, {size, size});
 }
 
 const Room room_Training = define<room_Training>(menuRoom(

@@ -1,12 +1,13 @@
 // How the pet's actions look, sound and move, for every species alike: its row and skin say what differs.
 #include "art/creatures.h"
-#include "data/assets.h"
 #include "data/saved_assets.h"
+#include "data/sounds/battle.h"
+#include "data/sounds/home.h"
 #include "frame/camera.h"
 #include "frame/sound_switches.h"
+#include "frame/voice.h"
 #include "pet/effects.h"
 #include "pet/pet.h"
-#include "pet/voice.h"
 #include "stage/queries.h"
 
 #include <cmath>

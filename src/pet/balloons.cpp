@@ -1,9 +1,10 @@
 #include "pet/balloons.h"
 
-#include "data/assets.h"
+#include "data/pictures/home.h"
+#include "data/sounds/cries.h"
+#include "frame/voice.h"
 #include "pet/dropping.h"
 #include "pet/pet.h"
-#include "pet/voice.h"
 #include "platform/platform.h"
 #include "stage/queries.h"
 #include "state/save.h"

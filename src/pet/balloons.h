@@ -1,6 +1,5 @@
 // What the pet shows above its head: needs stay until they are met and call again while nobody looks; moods pass.
 #pragma once
-#include "data/sounds.h"
 #include "stage/kind.h"
 
 enum class Balloon { // numbered as their kinds are

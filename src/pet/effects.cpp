@@ -1,8 +1,11 @@
 #include "pet/effects.h"
 
 #include "art/text/writing.h"
-#include "data/assets.h"
-#include "data/rooms.h"
+#include "data/pictures/home.h"
+#include "data/rooms/battle.h"
+#include "data/rooms/home.h"
+#include "data/sounds/common.h"
+#include "data/sounds/home.h"
 #include "frame/sound_switches.h"
 #include "pet/pet.h"
 #include "stage/painter.h"

@@ -1,8 +1,9 @@
 #include "pet/food.h"
 
-#include "data/assets.h"
-#include "data/icons.h"
 #include "data/items.h"
+#include "data/pictures/icons.h"
+#include "data/pictures/masks.h"
+#include "data/sounds/common.h"
 #include "frame/bounds.h"
 #include "frame/sound_switches.h"
 #include "pet/care.h"

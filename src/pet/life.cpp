@@ -1,11 +1,13 @@
 // What the pet chooses to do.
-#include "data/assets.h"
+#include "data/sounds/battle.h"
+#include "data/sounds/cries.h"
+#include "data/sounds/home.h"
 #include "frame/clock.h"
 #include "frame/sound_switches.h"
+#include "frame/voice.h"
 #include "pet/dropping.h"
 #include "pet/effects.h"
 #include "pet/pet.h"
-#include "pet/voice.h"
 #include "stage/queries.h"
 #include "state/item_use.h"
 

@@ -1,7 +1,8 @@
 // The home: the room around the pet, and what happens whenever somebody comes in.
-#include "data/assets.h"
-#include "data/rooms.h"
+#include "data/pictures/home.h"
+#include "data/rooms/home.h"
 #include "data/saved_assets.h"
+#include "data/sounds/home.h"
 #include "frame/bounds.h"
 #include "frame/camera.h"
 #include "frame/clock.h"
@@ -9,7 +10,6 @@
 #include "frame/motion.h"
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
-#include "growth/farewell.h"
 #include "pet/birth.h"
 #include "pet/dropping.h"
 #include "pet/hud.h"
@@ -78,7 +78,6 @@ void enterHome()
   audio->stopAll(); // the tune of the home begins anew
   if (save->music) audio->loop(BGM_Main_Lobby);
   session->CanRecover = true;
-  session->BulkTraining = false; // whoever trains from here does it at home
   if (!awaitsFirstEgg()) moveIn();
 }
 
@@ -93,7 +92,6 @@ const Room room_MainRoom = define<room_MainRoom>({
             at<obj_Wall>(viewWidth, -500, [](auto& wall) { wall.yscale = 800; }),
             at<obj_Home_Light>(0, 0),
             at<obj_Home_Camera>(0, 0),
-            at<obj_Farewell_Watch>(0, 0),
         },
     .build = prepareHome,
     .start = enterHome,

@@ -1,5 +1,5 @@
 // The voices of the creatures. The throat decides pitch, vowels and roughness; the manner only how it is used.
-#include "data/sounds.h"
+#include "data/sounds/cries.h"
 #include "sound/synth.h"
 
 #include <algorithm>

@@ -50,10 +50,11 @@ using RoomRef = AssetRef<Room>;
 //     const Guest fisher(room_Wave_Coast, at<obj_Fisher>(300, 200));
 struct Guest {
   Guest(const Room& room, Piece piece) { list().emplace_back(&room, std::move(piece)); }
+  explicit Guest(Piece piece) { list().emplace_back(nullptr, std::move(piece)); } // of every room
   static void arrive(const Room& room)
   {
     for (const auto& [where, piece] : list())
-      if (where == &room) piece();
+      if (!where || where == &room) piece();
   }
 
 private:

@@ -227,7 +227,7 @@ const Schema optionsSchema{{{
     field<&Save::soundFX>("soundFX"),
     field<&Save::VekkanVoice>("VekkanVoice"),
     field<&Save::AnimeVoice>("AnimeVoice"),
-    field<&Save::ExtraVAR, 0>("IsFullScreen", 0, 1),
+    field<&Save::ExtraVAR, Spare::Windowed>("IsFullScreen", 0, 1),
 }}};
 
 const Schema decorationSchema{{

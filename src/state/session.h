@@ -9,6 +9,11 @@
 #include <memory>
 
 struct BattleRequest; // battle/battle.h
+struct TrainingVisit; // growth/exercise.h
+struct DungeonRun; // world/dungeon/run.h
+struct Gauntlet; // modes/gauntlet.h
+struct EndlessRun; // modes/endless.h
+struct StoreVisit; // town/store.h
 
 struct Decorations { // of the home; they have a file of their own
   Numbered<int, 0, 12> Deco; // the item placed, 0 for none
@@ -42,18 +47,12 @@ struct Session {
   SpriteRef BattleBG = none; // what fights look like there
   int lastMap = 17; // where the Keplar was last, by index
 
-  // Training, as it was chosen
-  bool BulkTraining = false; // in the gym of the city
-  int TrainingExercise = 0; // see growth/exercise.h
-  int TrainingItemInUse = 0; // a clone that trains along, 0 for none
-  double TrainBoost = 1; // what it makes of the result
-  Numbered<int, 1, 3> Step; // the results of the three tries, -1 for those to come
-  double TrArrowSpeed = 20; // thousandths of the bar in a step
-  double TrBarExtraSize = 0; // percent of the bar; the bored lose some
-
-  // The dungeon that was entered last
-  Id D_DungID;
-  int D_DungTopFloor = 1, D_Dung_Cur_Floor = 1;
+  // Activities. Each is built fresh when it begins, and is gone when it ends; see endActivities in controller.cpp.
+  std::shared_ptr<TrainingVisit> training;
+  std::shared_ptr<DungeonRun> dungeon;
+  std::shared_ptr<Gauntlet> gauntlet;
+  std::shared_ptr<EndlessRun> endless;
+  std::shared_ptr<StoreVisit> store;
 
   // Fights
   double HPTrainMulti = 0; // health that the inhabitants of a map have more, for each level

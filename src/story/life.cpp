@@ -3,13 +3,15 @@
 #include "art/creature/names.h"
 #include "art/creatures.h"
 #include "art/portrait/speakers.h"
-#include "data/effects.h"
+#include "data/pictures/effects.h"
+#include "data/sounds/battle_tracks.h"
+#include "data/sounds/common.h"
 #include "frame/dialogue.h"
+#include "frame/flourishes.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
-#include "world/props.h"
 
 #include <charconv>
 #include <cmath>

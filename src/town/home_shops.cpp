@@ -1,8 +1,11 @@
 // The two shops at home, without a keeper: one sells for Bits, one for cores. All goods lie on the shelf; the card beside
 // it tells about the chosen one and how many of it to buy.
 #include "belongings/item_words.h"
-#include "data/icons.h"
-#include "data/sounds.h"
+#include "data/pictures/icons.h"
+#include "data/rooms/home.h"
+#include "data/rooms/town.h"
+#include "data/sounds/common.h"
+#include "data/sounds/menus.h"
 #include "data/sources.h"
 #include "frame/menu_room.h"
 #include "frame/popups.h"

@@ -2,7 +2,7 @@
 #include "art/parts/gauges.h"
 #include "art/parts/lists.h"
 #include "art/text/tags.h"
-#include "data/icons.h"
+#include "data/pictures/icons.h"
 #include "frame/clock.h"
 #include "stage/painter.h"
 #include "state/save.h"

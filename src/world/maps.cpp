@@ -1,8 +1,9 @@
+#include "data/rooms/story.h"
+#include "data/rooms/world.h"
+#include "data/sounds/world.h"
 #include "world/map.h"
 
-#include "data/backdrops.h"
-#include "data/rooms.h"
-#include "data/sounds.h"
+#include "data/pictures/backdrops.h"
 #include "platform/platform.h"
 #include "state/save.h"
 

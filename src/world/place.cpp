@@ -1,6 +1,12 @@
 #include "world/place.h"
 
-#include "data/sounds.h"
+#include "data/rooms/home.h"
+#include "data/rooms/story.h"
+#include "data/sounds/battle_tracks.h"
+#include "data/sounds/common.h"
+#include "data/sounds/home.h"
+#include "data/sounds/menus.h"
+#include "data/sounds/story.h"
 #include "frame/clock.h"
 #include "frame/dialogue.h"
 #include "frame/popups.h"

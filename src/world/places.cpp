@@ -1,9 +1,9 @@
 // The rooms of all places that have a land of their own.
 #include "art/props/sprites.h"
-#include "data/rooms.h"
+#include "data/rooms/world.h"
 #include "frame/clock.h"
 #include "state/session.h"
-#include "world/door.h"
+#include "world/dungeon/door.h"
 #include "world/land.h"
 #include "world/map.h"
 #include "world/place.h"

@@ -1,11 +1,14 @@
 // Where trolleys stop. Whoever taps one of them speaks with its keeper.
 #pragma once
-#include "story/life.h"
+#include "stage/queries.h"
 #include "world/map.h"
 
-struct obj_Track_Guardian : Kind<obj_Track_Guardian, story::Actor> {};
+#include <optional>
 
 struct obj_Station : Kind<obj_Station> {
+  const MapRow* destination = nullptr; // none: all places
+  AnyRef keeper; // the story sends one
+
   void onCreate() override { depth = stage->scene().height - y; }
   void leadTo(const MapRow& destination);
   void leadEverywhere(); // to all places of the island
@@ -14,6 +17,5 @@ struct obj_Station : Kind<obj_Station> {
   void onRelease(Pointer) override;
 
 private:
-  Ref<story::Actor> keeper;
   std::optional<Pointer> pressed;
 };

@@ -8,7 +8,7 @@
 #pragma once
 #include "data/condition.h"
 #include "data/items.h"
-#include "data/sounds.h"
+#include "data/sounds/cries.h"
 #include "stage/kind.h"
 
 #include <optional>

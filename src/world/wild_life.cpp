@@ -1,5 +1,5 @@
 // What wild creatures feel like doing, and what they make of others.
-#include "data/sounds.h"
+#include "data/sounds/cries.h"
 #include "frame/clock.h"
 #include "frame/sound_switches.h"
 #include "pet/effects.h"

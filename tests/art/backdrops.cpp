@@ -1,4 +1,4 @@
-#include "data/backdrops.h"
+#include "data/pictures/backdrops.h"
 
 #include <gtest/gtest.h>
 

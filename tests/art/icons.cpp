@@ -1,4 +1,4 @@
-#include "data/icons.h"
+#include "data/pictures/icons.h"
 #include "art/items/item.h"
 #include "data/items.h"
 

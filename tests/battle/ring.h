@@ -1,6 +1,6 @@
 // A bare ring: two fighters without pictures, to try moves and whole fights in.
 #pragma once
-#include "battle/moves.h"
+#include "battle/behaviours/moves.h"
 #include "battle/opponents.h"
 #include "game.h"
 #include "platform/silent.h"

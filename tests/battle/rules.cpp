@@ -1,11 +1,13 @@
 // Conditions, fields, equipment and company in a fight.
+#include "battle/abilities/leftovers.h"
 #include "battle/ally.h"
 #include "battle/equipment.h"
 #include "battle/fields.h"
-#include "battle/leftovers.h"
 #include "battle/ring.h"
-#include "battle/room.h"
+#include "battle/screen/room.h"
 #include "data/items.h"
+#include "data/rooms/battle.h"
+#include "data/rooms/menus.h"
 #include "player.h"
 
 #include <gtest/gtest.h>

@@ -1,5 +1,7 @@
 // The storage: nobody is ever lost, whatever a finger does.
 #include "state/storage.h"
+#include "data/rooms/belongings.h"
+#include "data/rooms/menus.h"
 #include "frame/popups.h"
 #include "player.h"
 

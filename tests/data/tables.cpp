@@ -1,8 +1,8 @@
 // Every reference between the tables of species, items, evolutions and sources must lead somewhere.
 #include "data/evolutions.h"
 #include "data/items.h"
-#include "data/rooms.h"
 #include "data/sources.h"
+#include "stage/room.h"
 
 #include <algorithm>
 #include <gtest/gtest.h>

@@ -1,5 +1,6 @@
 // Lines of talk, questions and pop-ups, as residents and quests rely on them.
 #include "frame/dialogue.h"
+#include "data/rooms/menus.h"
 #include "frame/keyboard.h"
 #include "frame/transition.h"
 #include "player.h"

@@ -1,4 +1,9 @@
 // The menus around a game, as a player goes through them.
+#include "data/rooms/menus.h"
+#include "data/rooms/home.h"
+#include "data/rooms/modes.h"
+#include "data/rooms/story.h"
+#include "data/rooms/world.h"
 #include "frame/button.h"
 #include "frame/credits_text.h"
 #include "frame/dialogue.h"

@@ -1,5 +1,6 @@
 // Who can become whom, what it takes, and what is left of the one before.
-#include "growth/evolution.h"
+#include "pet/evolution.h"
+#include "data/rooms/home.h"
 #include "frame/button.h"
 #include "frame/popups.h"
 #include "growth/farewell.h"

@@ -1,5 +1,7 @@
 // Training: each exercise can be won by whoever watches, and nobody gets stuck in it.
 #include "growth/training.h"
+#include "data/rooms/home.h"
+#include "data/rooms/world.h"
 #include "frame/popups.h"
 #include "player.h"
 #include "state/growth.h"
@@ -23,7 +25,7 @@ TEST(Exercises, LeaveTimeToHit)
   for (const Exercise& exercise : allExercises())
     for (double less : {0., -15.}) // as happy as can be, and bored to death
       for (int number : {0, 1, 2}) {
-        session->TrBarExtraSize = less;
+        training().TrBarExtraSize = less;
         Try t = drawTry(exercise, number);
         int hits = 0, perfect = 0;
         for (int step = 0; step < 150; step++) {
@@ -89,7 +91,7 @@ TEST(TrainingRoom, EndsWithAResultAndGoesOn)
       Player player;
       raise(exercise.frame ? 3 : 2);
       save->active().chanceToHurt = 0;
-      session->TrainingExercise = exercise.frame;
+      training().TrainingExercise = exercise.frame;
       stage->enter(room_Training);
       player.wait(5);
       auto play = [&] {
@@ -102,7 +104,7 @@ TEST(TrainingRoom, EndsWithAResultAndGoesOn)
       };
       ASSERT_TRUE(play()) << exercise.name;
       EXPECT_EQ(save->active().Energy, 80) << exercise.name;
-      for (int result : session->Step) EXPECT_GE(result, 0);
+      for (int result : training().Step) EXPECT_GE(result, 0);
       player.wait(10);
       player.hand({.kind = InputEvent::KeyPress, .key = Key::Enter}); // once more
       player.hand({.kind = InputEvent::KeyRelease, .key = Key::Enter});
@@ -117,8 +119,8 @@ TEST(TrainingRoom, TheGymIsPaidAndLeadsBackToTheCity)
   Player player;
   raise(3);
   save->Money = 8000;
-  session->BulkTraining = true;
-  session->TrainingExercise = 2;
+  training().BulkTraining = true;
+  training().TrainingExercise = 2;
   stage->enter(room_Training);
   player.wait(3);
   EXPECT_TRUE(exists<obj_Bulk_Gym_Coach>());
@@ -131,7 +133,7 @@ TEST(TrainingRoom, TheGymIsPaidAndLeadsBackToTheCity)
   EXPECT_TRUE(player.waitFor(room_Server_City));
   stage->enter(room_MainRoom);
   player.wait(2);
-  EXPECT_FALSE(session->BulkTraining);
+  EXPECT_FALSE(training().BulkTraining);
 }
 
 }

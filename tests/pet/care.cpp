@@ -1,6 +1,7 @@
 // What becomes of a creature, by how it came into the world and how it is kept.
 #include "pet/care.h"
 #include "data/eggs.h"
+#include "data/rooms/home.h"
 #include "pet/birth.h"
 #include "pet/dropping.h"
 #include "pet/pet.h"

@@ -1,6 +1,7 @@
 // Life at home, as the player sees and steers it.
+#include "data/rooms/home.h"
 #include "art/creatures.h"
-#include "data/sounds.h"
+#include "data/sounds/cries.h"
 #include "frame/button.h"
 #include "pet/birth.h"
 #include "pet/dropping.h"

@@ -1,5 +1,5 @@
 // Every track can be played and sounds like music; every cry and effect answers to its name.
-#include "data/sounds.h"
+#include "data/sounds/cries.h"
 #include "sound/judge.h"
 
 #include <future>

@@ -1,8 +1,10 @@
 // Saves on the disk: none is lost, whatever happens.
 #include "frame/saving.h"
+#include "controller.h"
+#include "data/rooms/home.h"
+#include "data/rooms/menus.h"
 #include "data/saved_assets.h"
 #include "frame/button.h"
-#include "frame/controller.h"
 #include "frame/popups.h"
 #include "frame/transition.h"
 #include "platform/platform.h"

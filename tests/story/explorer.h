@@ -4,7 +4,9 @@
 //
 //     build/explore 33      tells what the characters of quest 33 say and do: to be held against what was planned
 #pragma once
-#include "battle/room.h"
+#include "battle/screen/room.h"
+#include "data/rooms/battle.h"
+#include "data/rooms/menus.h"
 #include "frame/dialogue.h"
 #include "player.h"
 #include "story/cast.h"

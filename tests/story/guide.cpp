@@ -1,6 +1,7 @@
 // The guide never loses anybody on the way from a new game to the end of the first day.
-#include "story/guide.h"
+#include "story/lives/guide.h"
 #include "data/evolutions.h"
+#include "data/rooms/home.h"
 #include "frame/dialogue.h"
 #include "frame/keyboard.h"
 #include "frame/saving.h"

@@ -1,5 +1,6 @@
 // Characters live through what their function says, whatever the player and the room do to them.
-#include "battle/room.h"
+#include "battle/screen/room.h"
+#include "data/rooms/battle.h"
 #include "frame/dialogue.h"
 #include "frame/popups.h"
 #include "story/cast.h"

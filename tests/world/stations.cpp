@@ -1,8 +1,11 @@
 // The ways between places and those who hold them, and what places sound like.
-#include "battle/room.h"
-#include "data/sounds.h"
+#include "battle/screen/room.h"
+#include "data/rooms/battle.h"
+#include "data/rooms/world.h"
+#include "data/sounds/world.h"
 #include "frame/dialogue.h"
 #include "player.h"
+#include "story/lives/guardians.h"
 #include "world/place.h"
 #include "world/station.h"
 

@@ -1,4 +1,7 @@
 #include "battle/battle.h"
+#include "data/rooms/battle.h"
+#include "data/rooms/world.h"
+#include "data/sounds/battle.h"
 #include "frame/popups.h"
 #include "frame/transition.h"
 #include "player.h"

@@ -1,11 +1,12 @@
-// Light, dust, ice and little thieves: what data/effects.h names.
+// Light, dust, ice and little thieves: what data/pictures/effects.h names.
 #include "art/easel.h"
 #include "art/effects/heat.h"
 #include "art/paint/cutout.h"
 #include "art/paint/details.h"
 #include "art/signs/signs.h"
 #include "art/text/tags.h"
-#include "data/effects.h"
+#include "data/pictures/dungeon.h"
+#include "data/pictures/effects.h"
 
 namespace {
 

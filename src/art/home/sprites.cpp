@@ -8,7 +8,9 @@
 #include "art/parts/talk.h"
 #include "art/signs/signs.h"
 #include "art/things/things.h"
-#include "data/assets.h"
+#include "data/pictures/home.h"
+#include "data/pictures/masks.h"
+#include "data/sounds/cries.h"
 
 namespace art {
 namespace {

@@ -19,6 +19,40 @@ void drawCell(Image& image, Box box, const Image& picture, int count, Cell cell)
   if (count) writeOutlined(image, box.x + box.width - 2, box.y + box.height - 8, std::to_string(count), asValue);
 }
 
+void drawListRow(Image& image, Box box, const Image& picture, std::string_view name, std::string_view price,
+                 State state)
+{
+  bool isChosen = state == State::Selected, isDim = state == State::Disabled;
+  Colour shelf = isChosen ? paleGold : state == State::Pressed ? colour(Teal, Shadow) : rgb(0x21a594);
+  Colour words = isChosen ? colour(Brown, Outline) : isDim ? colour(Teal, Light) : white;
+  Colour amount = isChosen ? colour(Red, Deep) : isDim ? rgb(0xffb090) : paleGold;
+  Colour shadow = isChosen ? noShadow : colour(Teal, Outline);
+  image.fill(box.x, box.y, box.width, box.height, shelf);
+  drawWithin(image, box, picture, box.x + 12 - picture.width / 2, box.y + (box.height - picture.height) / 2);
+  if (isDim) shade(image, {box.x, box.y, 24, box.height}, shelf, 0.5);
+  int y = box.y + (box.height - 7) / 2;
+  write(image, box.x + 26, y, fitted(name, box.width - 36 - textFont.width(price)), {words, Left, shadow});
+  write(image, box.x + box.width - 4, y, price, {amount, Right, shadow});
+}
+
+Box knobOf(Box bar, double share)
+{
+  if (bar.height > bar.width) return {bar.x - 4, bar.y + int((bar.height - 18) * share), 15, 18};
+  return {bar.x + int((bar.width - 25) * share), bar.y - 5, 25, 17};
+}
+
+void drawScrollBar(Image& image, Box bar, double share, State state)
+{
+  drawPlate(image, bar, trough);
+  Box knob = knobOf(bar, share);
+  drawButton(image, knob, Teal, state);
+  if (state == State::Disabled) return;
+  knob.y += state == State::Pressed ? 2 : 0;
+  for (int along : {0, 3, 6})
+    if (bar.height > bar.width) image.fill(knob.x + 4, knob.y + 4 + along, 7, 1, colour(Teal, Deep));
+    else image.fill(knob.x + 9 + along, knob.y + 4, 1, 7, colour(Teal, Deep));
+}
+
 void drawWithin(Image& image, Box box, const Image& picture, int x, int y)
 {
   Image visible(box.width, box.height);

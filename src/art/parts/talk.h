@@ -2,6 +2,7 @@
 #pragma once
 #include "art/parts/buttons.h"
 #include "art/parts/lists.h"
+#include "data/sounds/cries.h"
 
 #include <vector>
 

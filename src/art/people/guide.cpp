@@ -1,7 +1,7 @@
 // The guide as new players meet her: close by, at home.
 #include "art/easel.h"
 #include "art/people/people.h"
-#include "data/assets.h"
+#include "data/pictures/story.h"
 
 namespace {
 using namespace art;

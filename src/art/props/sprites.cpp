@@ -3,7 +3,7 @@
 #include "art/easel.h"
 #include "art/props/props.h"
 #include "art/props/station.h"
-#include "data/assets.h"
+#include "data/pictures/story.h"
 
 namespace art {
 

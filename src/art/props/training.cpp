@@ -5,7 +5,7 @@
 #include "art/paint/details.h"
 #include "art/parts/plate.h"
 #include "art/parts/room.h"
-#include "data/icons.h"
+#include "data/pictures/icons.h"
 
 #include <cmath>
 

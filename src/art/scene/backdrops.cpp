@@ -1,5 +1,5 @@
-// Landscapes with room around them, for fights: what data/backdrops.h names.
-#include "data/backdrops.h"
+// Landscapes with room around them, for fights: what data/pictures/backdrops.h names.
+#include "data/pictures/backdrops.h"
 #include "art/easel.h"
 
 #include "art/scene/scenery.h"

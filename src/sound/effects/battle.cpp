@@ -1,5 +1,5 @@
 // What is heard in a fight.
-#include "data/sounds.h"
+#include "data/sounds/battle.h"
 #include "sound/effect.h"
 
 using namespace sound;

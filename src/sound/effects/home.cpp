@@ -1,5 +1,7 @@
 // What menus, home, shops and roads sound like.
-#include "data/sounds.h"
+#include "data/sounds/home.h"
+#include "data/sounds/common.h"
+#include "data/sounds/story.h"
 #include "sound/effect.h"
 
 using namespace sound;

@@ -1,5 +1,5 @@
 // Fights.
-#include "data/sounds.h"
+#include "data/sounds/battle_tracks.h"
 #include "sound/grooves.h"
 #include "sound/mixer.h"
 

@@ -1,5 +1,5 @@
 // Fights against rivals, leaders and masters.
-#include "data/sounds.h"
+#include "data/sounds/battle_tracks.h"
 #include "sound/grooves.h"
 #include "sound/mixer.h"
 

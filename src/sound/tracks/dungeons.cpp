@@ -1,5 +1,5 @@
 // Below ground and off the roads.
-#include "data/sounds.h"
+#include "data/sounds/world.h"
 #include "sound/grooves.h"
 #include "sound/mixer.h"
 

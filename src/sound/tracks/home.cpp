@@ -1,5 +1,6 @@
 // Home, the city and the village.
-#include "data/sounds.h"
+#include "data/sounds/home.h"
+#include "data/sounds/world.h"
 #include "sound/grooves.h"
 #include "sound/mixer.h"
 

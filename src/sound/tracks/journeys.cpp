@@ -1,5 +1,5 @@
 // Further lands, from the coast to the volcano.
-#include "data/sounds.h"
+#include "data/sounds/world.h"
 #include "sound/grooves.h"
 #include "sound/mixer.h"
 

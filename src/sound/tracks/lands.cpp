@@ -1,5 +1,5 @@
 // The lands to travel through, by day and by night: one tune, two arrangements.
-#include "data/sounds.h"
+#include "data/sounds/world.h"
 #include "sound/grooves.h"
 #include "sound/mixer.h"
 

@@ -1,5 +1,6 @@
 // What is heard before the game and between its rooms.
-#include "data/sounds.h"
+#include "data/sounds/menus.h"
+#include "data/sounds/battle_tracks.h"
 #include "sound/grooves.h"
 #include "sound/mixer.h"
 

@@ -1,5 +1,6 @@
 // Rooms to read, choose and wonder in.
-#include "data/sounds.h"
+#include "data/sounds/menus.h"
+#include "data/sounds/world.h"
 #include "sound/grooves.h"
 #include "sound/mixer.h"
 

@@ -1,5 +1,5 @@
 // Scenes of the story.
-#include "data/sounds.h"
+#include "data/sounds/story.h"
 #include "sound/grooves.h"
 #include "sound/mixer.h"
 

@@ -1,0 +1,258 @@
+#include "battle/screen/effects.h"
+
+#include "art/easel.h"
+#include "art/letters/tubes.h"
+#include "art/text/writing.h"
+#include "battle/screen/looks.h"
+#include "battle/screen/shots.h"
+#include "data/pictures/icons.h"
+#include "data/sounds/battle.h"
+#include "frame/sound_switches.h"
+#include "stage/painter.h"
+
+#include <cmath>
+
+namespace battle {
+
+static void playSoftly(SoundRef sound, double gain, double pitch = 1)
+{
+  if (save->soundFX) audio->play(sound, gain, pitch);
+}
+
+void playLaunch(const Attack& a)
+{
+  static const SoundRef shots[] = {snd_fire_S, snd_ice,   snd_cannon_S, snd_light,  snd_Evil_Shot,    snd_smlShot,
+                                   snd_shock,  snd_water, snd_wind,     snd_swoosh, snd_genericShot01};
+  const Species* species = findSpecies(a.maker->id);
+  SoundRef shot = shots[int(species ? species->element : Element::Neutral)];
+  switch (a.strike) {
+  case Strike::hit: return playSoftly(snd_swing, 0.5);
+  case Strike::shot: return playSoftly(launchSound(a.with.look), 0.8);
+  case Strike::bomb: return playSoftly(shot, 0.8);
+  case Strike::stream: return a.maker->made == 0 ? playSoftly(shot, 0.6, 0.8) : void();
+  case Strike::wave: return playSoftly(snd_exp02, 0.6);
+  case Strike::burst: return playSoftly(snd_exp01, 0.8);
+  case Strike::prop: return;
+  }
+}
+
+namespace {
+
+// A picture that plays once.
+struct obj_Hit_FX : Kind<obj_Hit_FX> {
+  obj_Hit_FX() { frameSpeed = 0.5, depth = -50; }
+  void onAnimationEnd() override { remove(); }
+};
+
+obj_Hit_FX& flash(Shape shape, art::Ramp ramp, double x, double y)
+{
+  obj_Hit_FX& effect = create<obj_Hit_FX>(x, y);
+  effect.sprite = shapeIn(shape, ramp);
+  return effect;
+}
+
+void showText(const Fighter& over, std::string text, art::Ramp ramp, bool isCritical = false)
+{
+  double x = over.x + randomWhole(-6, 6), y = over.y - over.tall() - 5;
+  for (const obj_DmgMarker& other : all<obj_DmgMarker>()) // youngest on top
+    if (std::abs(other.x - x) < 30 && std::abs(other.y - y) < 10) y = other.y - 10;
+  obj_DmgMarker& marker = create<obj_DmgMarker>(x, std::max(y, over.y - over.tall() - 50));
+  marker.text = std::move(text);
+  marker.CRITICAL = isCritical;
+  marker.ramp = ramp;
+}
+
+// The digits of critical hits, 0 to 9.
+const Sprite& critDigits()
+{
+  static constexpr art::TubeStyle style{.zoom = 0.42, .thickness = 5.6};
+  static const Sprite digits("spr_Crit_Digits",
+                             {.size = {24, 30}, .origin = {12, 26}, .frames = 10, .paint = [](Image& image, int digit) {
+                                char letter = char('0' + digit);
+                                art::drawTubes(art::easel(), image, 12, 24, {&letter, 1}, style);
+                              }});
+  return digits;
+}
+
+}
+
+// Up 12 pixels in 10 steps, a rest, and down again.
+void obj_DmgMarker::onStep()
+{
+  age++;
+  vspeed = age <= 10 ? -1.2 : age > 22 ? 1.5 : 0;
+  if (age > 28) remove();
+}
+
+void obj_DmgMarker::onDraw(Painter& painter) const
+{
+  const Scene::View& view = stage->scene().view;
+  double atX = std::clamp((x - view.x) * view.zoom, 20., viewWidth - 20.),
+         atY = std::max(62., (y - view.y) * view.zoom);
+  if (!CRITICAL) {
+    auto colours = art::Ramp(ramp);
+    art::writeTitle(painter.picture(), int(atX), int(atY) - 10, text,
+                    {white, art::colour(colours, art::Light), art::Centre, art::colour(colours, art::Outline)});
+    return;
+  }
+  double grow = age < 4 ? 1.6 - age * 0.15 : 1, step = 15 * grow;
+  for (size_t i = 0; i < text.size(); i++)
+    painter.sprite(critDigits(), text[i] - '0', atX + (double(i) - (double(text.size()) - 1) / 2) * step, atY + 4,
+                   {grow, grow});
+  art::writeOutlined(painter.picture(), int(atX), int(atY) - 29, "Critical!",
+                     {art::colour(art::Yellow, art::Light), art::Centre, art::colour(art::Red, art::Deep)});
+}
+
+void showHit(const Fighter& target, const Attack& a, int damage, bool isCritical)
+{
+  Box body = target.box();
+  double x = std::clamp(a.strike == Strike::hit ? a.x + 18 * a.maker->facing : a.x, body.left + 4, body.right - 4);
+  double y = std::clamp(a.strike == Strike::hit ? target.middle() : a.y, body.top + 6, body.bottom - 8);
+  bool isLight = a.strike == Strike::stream;
+  if (isLight) flash(Shape::Spark, rampOf(a), x, y);
+  else {
+    flash(Shape::Star, isCritical ? art::Gold : a.strike == Strike::hit ? art::Orange : rampOf(a), x, y);
+    if (a.strike == Strike::hit) flash(Shape::Slash, art::White, x - 16 * a.maker->facing, y).xscale = a.maker->facing;
+  }
+  if (!isLight || a.age % 3 == 0)
+    showText(target, std::to_string(damage), target.player ? art::Red : art::Orange, isCritical);
+  if (isLight) return;
+  playSoftly(isCritical || a.isOfSpecial() ? snd_hit03 : randomWhole(0, 1) ? snd_hit01 : snd_hit02, 1);
+}
+
+void showGuard(const Fighter& target, const Attack& a)
+{
+  if (a.strike != Strike::stream || a.age % 4 == 0) playSoftly(snd_hit01, 0.5, 1.7);
+  double size = std::clamp(target.tall() / 45, 0.5, 1.6);
+  obj_Hit_FX& arc = flash(Shape::Shield, art::Cyan, target.x + 14 * size * target.facing, target.middle());
+  arc.xscale = size * target.facing;
+  arc.yscale = size;
+}
+
+void showWord(const Fighter& who, std::string word) { showText(who, std::move(word), art::Pink); }
+void showLoss(const Fighter& who, int damage) { showText(who, std::to_string(damage), art::Purple); }
+void showGain(const Fighter& who, int amount) { showText(who, "+" + std::to_string(amount), art::Green); }
+
+void showBurst(const Attack& a)
+{
+  const char* named = a.with.look ? burstPicture(a.with.look) : nullptr;
+  if (const Sprite* burst = named ? Sprite::find(named) : nullptr) {
+    create<obj_Hit_FX>(a.x, a.y).sprite = *burst;
+    return;
+  }
+  bool isBomb = a.strike == Strike::bomb;
+  obj_Hit_FX& burst = flash(isBomb || a.isOfSpecial() ? Shape::Blast : Shape::Star, rampOf(a), a.x, a.y);
+  burst.xscale = burst.yscale = !isBomb ? 0.7 : a.isOfSpecial() ? 1.2 : 0.8; // as wide as it reaches
+}
+
+void showSmoke(double x, double y)
+{
+  for (int i : {-1, 0, 1}) {
+    obj_Hit_FX& puff = flash(Shape::Puff, art::White, x + i * 9, y + (i ? 4 : -4));
+    puff.xscale = puff.yscale = 2;
+    puff.hspeed = i;
+  }
+}
+
+void raiseDust(double x, int puffs)
+{
+  for (int i = 0; i < puffs; i++) {
+    obj_Hit_FX& dust = flash(Shape::Dust, art::Tan, x + (i % 2 ? 10 : -10), floorLine);
+    dust.hspeed = i % 2 ? 1 : -1;
+    dust.frameSpeed = 0.4;
+  }
+}
+
+namespace {
+
+struct obj_Used_Item : Kind<obj_Used_Item> {
+  obj_Used_Item() { depth = -50, vspeed = -0.6; }
+  void onStep() override
+  {
+    if (++age > 30) remove();
+  }
+
+private:
+  int age = 0;
+};
+
+struct obj_Item_Drop : Kind<obj_Item_Drop> {
+  obj_Item_Drop()
+  {
+    sprite = spr_Items;
+    depth = -40;
+    hspeed = randomReal(-3, 3);
+    vspeed = -randomReal(5, 9);
+    gravity = 0.6;
+  }
+  void onTouch() override
+  {
+    double floor = floorLine - 22;
+    if (y < floor || vspeed < 0) return;
+    y = floor;
+    vspeed = vspeed > 2 ? -vspeed * 0.5 : 0;
+    hspeed *= 0.6;
+    if (vspeed == 0) gravity = 0;
+  }
+};
+
+}
+
+void showItem(const Fighter& who, int item)
+{
+  flash(Shape::Star, art::Gold, who.x, who.middle());
+  obj_Used_Item& used = create<obj_Used_Item>(who.x, std::max(70., who.y - who.tall() - 44));
+  used.sprite = spr_Items;
+  used.frame = item;
+  used.x -= used.sprite->size.width / 2. - used.sprite->origin.x;
+}
+
+void dropItem(const Fighter& from, int item)
+{
+  create<obj_Item_Drop>(from.x - 12, from.y - from.tall() * 0.8).frame = item;
+}
+
+// ---- spheres --------------------------------------------------------------------------------------------------------
+
+namespace {
+
+struct obj_SpecialBall_Player : Kind<obj_SpecialBall_Player> {
+  Ref<Fighter> owner;
+  double worth = 1;
+
+  obj_SpecialBall_Player()
+  {
+    sprite = shapeIn(Shape::Spark, art::Gold);
+    frameSpeed = 0.3;
+    depth = -60;
+    setMotion(randomReal(20, 160), randomReal(3, 6));
+  }
+  // Springs up, then flies home, faster and faster.
+  void onStep() override
+  {
+    if (!owner) return remove();
+    if (++age < 8) return;
+    double distance = std::hypot(owner->x - x, owner->middle() - y), speed = 4 + (age - 8) * 0.8;
+    moveTowards(owner->x, owner->middle(), std::min(speed, distance + 0.1));
+    if (distance > speed + 4 && age < 60) return;
+    owner->charge(worth);
+    remove();
+  }
+
+private:
+  int age = 0;
+};
+
+}
+
+void releaseSpheres(const Fighter& from, Fighter& to, double points)
+{
+  int balls = std::clamp(int(points / 2), 1, 6);
+  for (int i = 0; i < balls; i++) {
+    auto& ball = create<obj_SpecialBall_Player>(from.x, from.middle());
+    ball.owner = to;
+    ball.worth = points / balls;
+  }
+}
+
+}

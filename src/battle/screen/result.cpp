@@ -1,0 +1,189 @@
+// The window after a fight: how the creature feels about it, and what it has brought.
+#include "art/letters/big_words.h"
+#include "art/parts/gauges.h"
+#include "art/parts/window.h"
+#include "art/signs/signs.h"
+#include "art/signs/tiles.h"
+#include "art/signs/tokens.h"
+#include "battle/screen/effects.h"
+#include "battle/screen/room.h"
+#include "data/pictures/icons.h"
+#include "data/rooms/battle.h"
+#include "data/rooms/home.h"
+#include "data/sounds/battle_tracks.h"
+#include "frame/transition.h"
+#include "stage/painter.h"
+#include "state/save.h"
+
+#include <cmath>
+
+namespace battle {
+
+using namespace art;
+using art::Box;
+
+namespace {
+
+constexpr Box window{90, 67, 358, 166};
+constexpr int column = window.x + 130, columnWidth = 216; // beside the creature
+
+// Rays behind the creature, a disc under its feet.
+void drawStage(Image& view, Box box, int floor, bool isWon, int age)
+{
+  Colour dark = isWon ? rgb(0x2f5fb8) : rgb(0x2a3050), light = isWon ? rgb(0x3e74cc) : rgb(0x323a60);
+  int centre = box.x + box.width / 2;
+  for (int y = box.y; y < box.y + box.height; y++)
+    for (int x = box.x; x < box.x + box.width; x++) {
+      double angle = std::atan2(y - box.y - 82, x - centre) + age * 0.004;
+      view.set(x, y, std::fmod(angle + 10, 0.5236) < 0.2618 ? dark : light);
+    }
+  Ramp ground = isWon ? Green : Navy;
+  for (int y = -10; y <= 10; y++)
+    for (int x = -46; x <= 46; x++)
+      if (double r = std::hypot(x / 46., y / 10.); r <= 1)
+        view.set(centre + x, floor - 2 + y, colour(ground, r > 0.92 ? Light : Base));
+}
+
+std::string counted(int amount, int age, int from) // counts up in 20 steps, one after another
+{
+  return "+ " + grouped(std::lround(amount * std::clamp((age - from) / 20., 0., 1.)));
+}
+
+constexpr std::string_view hints[] = {
+    "Guard when the foe begins to strike: whoever has guarded can act at once.",
+    "Every hit fills the special. Let it go while the foe rests.",
+    "Look at the elements above: the right creature does half of the work.",
+    "Care and training at home make the next fight easier.",
+};
+
+}
+
+void obj_Win_Lose_HUD::onCreate()
+{
+  pinned = true;
+  depth = -3000;
+  const Creature& own = save->active();
+  levelBefore = own.level;
+  xpBefore = own.xp;
+  gain = payGains(*session->battle, session->Win);
+  if (session->NPC_battle_stage == 1) session->NPC_battle_stage = session->Win ? 2 : 3;
+  if (save->music) audio->loop(session->Win ? BGM_Win : BGM_Lose);
+
+  auto& next = create<obj_Text_Button>(column + 96, window.y + 132);
+  next.setSize(120, 28);
+  next.words = "Continue";
+  next.key = "Enter";
+  next.ramp = Green;
+  next.isMarked = true;
+  next.depth = depth - 1;
+  next.window = AnyRef(this);
+  next.action = leaveBattle;
+}
+
+void leaveBattle()
+{
+  RoomRef back = session->battle->PreviousRoom;
+  if (!back || back == RoomRef(room_Battle)) back = room_MainRoom;
+  RoomTransition(Curtain::Action, back);
+}
+
+void obj_Win_Lose_HUD::onStep() { age++; }
+void obj_Win_Lose_HUD::onPressAnywhere(Pointer) { age = std::max(age, 140); }
+
+void obj_Win_Lose_HUD::onDraw(Painter& painter) const
+{
+  Image& view = painter.picture();
+  dimView(view);
+  drawPanel(view, window);
+  drawCreature(painter);
+  drawExperience(view);
+  if (session->Win) {
+    drawGains(view);
+    drawFinds(painter);
+  } else {
+    const Creature& own = save->active();
+    std::string_view hint = hints[size_t(own.TotalBattles) % std::size(hints)];
+    writeParagraph(view, column, window.y + 52, columnWidth, hint, {labelColour}, 12);
+    write(view, column, window.y + 104, nameInFight(own) + " needs some rest now.");
+  }
+  double size = age < 7 ? 2 - age * 0.14 : 1;
+  painter.sprite(art::bigWord(session->Win ? "VICTORY!" : "DEFEAT", 0.85), 0, viewWidth / 2, 42, {size, size});
+}
+
+void obj_Win_Lose_HUD::drawCreature(Painter& painter) const
+{
+  Image& view = painter.picture();
+  const Creature& own = save->active();
+  bool isWon = session->Win;
+  Box scene{window.x + 9, window.y + 11, 110, 115};
+  int centre = scene.x + scene.width / 2, floor = scene.y + 99;
+  view.fill(scene.x - 1, scene.y - 1, scene.width + 2, scene.height + 2, night);
+  drawStage(view, scene, floor, isWon, age);
+  const Sprite& creature = pictureOf(fight->player->id, fight->player->skin, isWon ? "win" : "lose");
+  double frame = isWon ? age * 0.15 : std::min(age * 0.2, creature.frames - 1.);
+  painter.sprite(creature, frame, centre - 2, floor);
+  if (gain.levels > 0 && age > 24) drawLabel(view, centre, window.y + 15, "Level up!", Orange);
+  write(view, centre, window.y + 134, nameInFight(own), inCentre);
+  std::string level = "Lv " + std::to_string(levelBefore);
+  if (gain.levels > 0 && age > 24) level += "  →  " + std::to_string(own.level);
+  write(view, centre, window.y + 147, level, {gold, Centre});
+}
+
+void obj_Win_Lose_HUD::drawExperience(Image& view) const
+{
+  const Creature& own = save->active();
+  Box gauge{column, window.y + 24, columnWidth, 13};
+  write(view, column, window.y + 14, "Experience", asLabel);
+  write(view, column + columnWidth, window.y + 14, counted(gain.xp, age, 0), {colour(Cyan, Light), Right});
+  double from = gain.levels > 0 ? 0 : xpBefore / own.Maxxp, to = std::min(1., own.xp / own.Maxxp);
+  double grown = from + (to - from) * std::clamp(age / 20., 0., 1.);
+  drawGauge(view, gauge, grown, Cyan);
+  drawStrip(view,
+            {gauge.x + 1 + int((columnWidth - 2) * from), gauge.y + 1, int((columnWidth - 2) * (grown - from)), 11},
+            colour(Cyan, Light));
+  writeGaugeNumbers(view, gauge, {int(own.xp), int(own.Maxxp)});
+}
+
+void obj_Win_Lose_HUD::drawGains(Image& view) const
+{
+  Family family = Family(session->battle->opponent.family);
+  struct {
+    std::string name;
+    int amount;
+  } gains[] = {{"Bits", gain.bits + int(oldest<obj_Battle_CTRL>()->ExtraMONEY)},
+               {"Friendship", gain.friendship},
+               {family == Family::None ? "No family" : std::string(nameOf(family)) + " points", gain.points},
+               {"Keplar", gain.keplarXp}};
+  for (int i = 0; i < 4; i++) {
+    int x = column + i % 2 * 110, y = window.y + 44 + i / 2 * 19;
+    drawStrip(view, {x, y, 106, 17});
+    write(view, x + 18, y + 5, gains[i].name, asLabel);
+    if (age > 20 + i * 20) write(view, x + 102, y + 5, counted(gains[i].amount, age, 20 + i * 20), asValue);
+  }
+  drawToken(view, column + 4, window.y + 48, Token::Coin);
+  drawToken(view, column + 114, window.y + 48, Token::Heart);
+  drawTile(view, column + 2, window.y + 65, family);
+  drawSign(view, column + 114, window.y + 67, "star", gold);
+}
+
+void obj_Win_Lose_HUD::drawFinds(Painter& painter) const
+{
+  Image& view = painter.picture();
+  const obj_Battle_CTRL& leader = *oldest<obj_Battle_CTRL>();
+  const std::string& name = session->battle->opponent.VekkName;
+  std::string found = leader.hasDataDropped  ? "Found, and the data of " + name
+                      : leader.isStorageFull ? "Found. No place is free for " + name
+                                             : "Found";
+  write(view, column, window.y + 88, found, asLabel);
+  for (size_t i = 0; i < 8; i++) {
+    Box cell{column + int(i) * 27, window.y + 98, 26, 26};
+    bool isThere = i < leader.found.size() && age > 100 + int(i) * 5;
+    drawCell(view, cell, isThere ? Cell::Filled : Cell::Empty);
+    if (!isThere) continue;
+    painter.sprite(spr_Items, leader.found[i].item, cell.x + 1, cell.y + 1);
+    if (leader.found[i].count > 1)
+      writeOutlined(view, cell.x + 24, cell.y + 17, std::to_string(leader.found[i].count), {white, Right});
+  }
+}
+
+}

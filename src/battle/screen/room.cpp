@@ -1,0 +1,352 @@
+// The battle room: from the countdown to the banner at the end.
+#include "battle/screen/room.h"
+
+#include "art/easel.h"
+#include "art/letters/big_words.h"
+#include "art/letters/tubes.h"
+#include "art/text/writing.h"
+#include "battle/ally.h"
+#include "battle/behaviours/moves.h"
+#include "battle/equipment.h"
+#include "battle/opponents.h"
+#include "battle/rewards.h"
+#include "battle/screen/effects.h"
+#include "battle/screen/looks.h"
+#include "data/pictures/backdrops.h"
+#include "data/rooms/battle.h"
+#include "data/rooms/home.h"
+#include "data/sounds/battle.h"
+#include "data/sounds/battle_tracks.h"
+#include "data/sounds/common.h"
+#include "frame/saving.h"
+#include "frame/sound_switches.h"
+#include "frame/transition.h"
+#include "stage/painter.h"
+#include "state/save.h"
+
+#include <cmath>
+#include <map>
+
+std::string whyNoBattle()
+{
+  const Creature& own = save->active();
+  if (!own.isCreature()) return own.isEgg() ? "An egg cannot fight." : "You have no creature to fight with.";
+  if (own.hp < 1) return own.VekkName + " is worn out and needs rest first.";
+  return "";
+}
+
+bool startBattle(BattleRequest request)
+{
+  if (!whyNoBattle().empty() && !request.isInfinityMode && !request.isChallenge) return false;
+  bool goesOn = &stage->room() == &room_Battle;
+  if (!goesOn && !RoomTransition(Curtain::Action, room_Battle)) return false;
+  if (goesOn) {
+    stage->enter(room_Battle);
+    if (session->battle) request.PreviousRoom = session->battle->PreviousRoom;
+  }
+  if (!request.BattleMusic) request.BattleMusic = pick<SoundRef>({BGM_Battle01, BGM_Battle02, BGM_Battle03});
+  battle::settleOpponent(request);
+  int& met = save->bios[request.opponent.vekk.whole()];
+  met = std::max(met, 1);
+  session->Win = false;
+  session->battle = std::make_shared<const BattleRequest>(std::move(request));
+  return true;
+}
+
+namespace battle {
+
+namespace {
+
+constexpr int releaseStep = 80;
+
+struct obj_Battle_BG : Kind<obj_Battle_BG> {
+  obj_Battle_BG() { depth = 1'000'000; }
+  void onCreate() override
+  {
+    SpriteRef chosen = session->battle->BattleBG;
+    sprite = chosen ? chosen : SpriteRef(bg_Btl_Village_Origins);
+    if (int now = hour(); sprite->frames > 1 && (now < 6 || now > 18)) frame = 1; // the land by night
+  }
+};
+
+}
+
+// ---- the leader -----------------------------------------------------------------------------------------------------
+
+void obj_Battle_CTRL::onCreate()
+{
+  const Creature &own = save->active(), &other = request->opponent;
+  now.begin(own.isCreature() ? own.vekk : Id(1), own.Skin, other.vekk, other.Skin);
+  now.player->embody(own, other);
+  now.opponent->embody(other, own);
+  weigh();
+  now.player->charge(session->nextFight.special);
+  now.handOverToPlayer();
+  now.player->waiting = now.opponent->waiting = true;
+  if (other.vekk == 777) callAlly();
+  timer3 = 30;
+  for (Fighter* fighter : {now.player.get(), now.opponent.get()}) {
+    const Creature& creature = fighter->player ? own : other;
+    Id form = formInFight(creature);
+    forms[fighter->player ? 0 : 1] = form == creature.vekk ? fighter->id : form;
+    if (form == creature.vekk) continue;
+    create<obj_EvoMidBattle_FX>(fighter->x, fighter->y);
+    timer4 = 35;
+  }
+}
+
+void obj_Battle_CTRL::weigh()
+{
+  Creature own = inForm(save->active(), now.player->id), other = inForm(request->opponent, now.opponent->id);
+  Strength& strength = now.player->strength = strengthAgainst(own, other);
+  now.opponent->strength = strengthAgainst(other, own);
+  const BaseStats& percent = session->nextFight.percent; // from what it has eaten
+  strength.attack *= 1 + percent.attack / 100.;
+  strength.specialAttack *= 1 + percent.specialAttack / 100.;
+  strength.defence *= 1 + percent.defence / 100.;
+  strength.specialDefence *= 1 + percent.specialDefence / 100.;
+}
+
+void obj_Battle_CTRL::startCondition()
+{
+  if (request->keepsConditions)
+    now.player->always = request->Start_Battle_Cond, now.opponent->always = request->BtlIniExtraCOND;
+  now.player->fallIll(request->Start_Battle_Cond);
+  now.opponent->fallIll(request->BtlIniExtraCOND);
+}
+
+// For this fight only: the creature itself stays what it is.
+void obj_Battle_CTRL::evolve()
+{
+  Fighter* both[] = {now.player.get(), now.opponent.get()};
+  for (int i : {0, 1})
+    if (forms[i] != both[i]->id) both[i]->evolve(forms[i]), both[i]->shout(1);
+  weigh();
+  for (Fighter* fighter : both) {
+    Strength &all = fighter->strength, more = armourOf(fighter->equipment, all, save->PlayerLv);
+    all.attack += more.attack, all.specialAttack += more.specialAttack;
+    all.defence += more.defence, all.specialDefence += more.specialDefence;
+  }
+}
+
+void obj_EvoMidBattle_FX::onStep()
+{
+  if (age++ == 0) PlaySoundFX(snd_EvoSoundFX);
+  if (age > 50) remove();
+}
+
+void obj_EvoMidBattle_FX::onDraw(Painter& painter) const
+{
+  constexpr int change = 35;
+  double glow = age < change ? age / double(change) : (50 - age) / 15., half = 6 + 34 * std::min(1., age / 30.);
+  for (int i = 0; i < 5; i++) { // a column of light, brightest in the middle
+    double wide = half * (1 - i * 0.12);
+    Colour light = Colour(std::clamp(glow, 0., 1.) * (i == 4 && age > change - 6 ? 255 : 60)) << 24 | 0xfff8d8;
+    painter.box4({x - wide, 0, x + wide, floorLine}, light & 0x40ffffff, light & 0x40ffffff, light, light);
+  }
+  painter.ellipse({x - half * 1.2, floorLine - 5, x + half * 1.2, floorLine + 4}, Colour(glow * 150) << 24 | 0xffffff);
+}
+
+void obj_Battle_CTRL::onStep()
+{
+  now.step();
+  if (request->Terrain != now.field && request->Terrain != plain) now.spread(request->Terrain);
+
+  const Fighter* opens = now.player->opening ? now.player.get() : now.opponent->opening ? now.opponent.get() : nullptr;
+  if (opens && !exists<obj_Ultimate_FX>())
+    create<obj_Ultimate_FX>(opens->x, opens->y).Target = now.player->opening ? now.player : now.opponent;
+}
+
+double obj_Battle_Camera::heightOf(const Instance& followed) const
+{
+  const auto& fighter = static_cast<const Fighter&>(followed);
+  double headroom = viewHeight / 4. - fighter.tall() / 2 - 12; // the head of the tall stays in view
+  return fighter.middle() + std::min(fighter.camera / 2, std::max(0., headroom));
+}
+
+void obj_Battle_Camera::choose()
+{
+  Ref<Fighter> opens = fight->player->opening     ? fight->player
+                       : fight->opponent->opening ? fight->opponent
+                                                  : Ref<Fighter>();
+  if (opens && !follow) x = opens->x, y = heightOf(*opens);
+  if (!opens) x = viewWidth / 2., y = viewHeight / 2.;
+  follow = opens.get();
+  zoom = opens ? 2 : 1;
+}
+
+void obj_Battle_CTRL::onStepEnd()
+{
+  save->active().hp = now.player->hp;
+  if (now.isOver) return;
+  bool isWon = now.opponent->hp <= 0, isLost = now.player->hp <= 0;
+  if (!isWon && !isLost) return;
+  if (isWon && !isLost && refusesToLose(*now.opponent)) return;
+  now.isOver = true;
+  session->Win = isWon && !isLost;
+  create<obj_Battle_Finish>(viewWidth / 2., 126);
+}
+
+void obj_Battle_CTRL::onRoomEnd()
+{
+  Creature& own = save->active();
+  own.hp = std::clamp(std::floor(now.player->hp), 0., own.maxhp);
+  for (SoundRef track :
+       {request->isInfinityMode ? SoundRef(none) : request->BattleMusic, SoundRef(BGM_Win), SoundRef(BGM_Lose)})
+    audio->stop(track);
+}
+
+// ---- the countdown --------------------------------------------------------------------------------------------------
+
+void drawBand(Image& view, int middle, int height)
+{
+  for (int x = 0; x < viewWidth; x++) {
+    int top = middle - height / 2 + (x - viewWidth / 2) / 24;
+    art::shade(view, {x, top, 1, height}, rgb(0x1b2458), 0.78);
+    if (height < 4) continue;
+    for (int edge : {top, top + height - 2}) view.fill(x, edge, 1, 2, art::gold);
+    for (int edge : {top - 1, top + height}) view.fill(x, edge, 1, 1, art::night);
+  }
+}
+
+void obj_Battle_Countdown::onStep()
+{
+  age++;
+  if (age == 20 || age == 35 || age == 50) PlaySoundFX(snd_CountDown_Beep);
+  if (age == 65) PlaySoundFX(snd_CountDown_Go);
+  if (age < releaseStep) return;
+  fight->player->waiting = fight->opponent->waiting = false;
+  remove();
+}
+
+// Pictures are painted when first shown. While the countdown runs there is time for those that the fight will need.
+static void prepare(int turn)
+{
+  const Fighter& fighter = turn % 2 ? *fight->player : *fight->opponent;
+  turn /= 2;
+  for (const char* pose : {"walk", "atk01", "atk02", "jump", "dmg", "block", "atkSP"}) {
+    const Sprite& sprite = pictureOf(fighter.id, fighter.skin, pose);
+    if (turn < sprite.frames) {
+      sprite.picture(turn);
+      return;
+    }
+    turn -= sprite.frames;
+  }
+}
+
+void obj_Battle_Countdown::onDraw(Painter& painter) const
+{
+  for (int i : {0, 1}) prepare(age * 2 + i);
+  int height = std::min({age * 5, 64, (releaseStep - age) * 12});
+  if (height < 2) return;
+  drawBand(painter.picture(), 124, height);
+  if (height < 60) return;
+  for (int x : {149, 389}) art::writeTitle(painter.picture(), x, 119, "Get ready", {.align = art::Centre});
+  if (age < 20) return;
+  constexpr std::string_view words[] = {"3", "2", "1", "GO!"};
+  int beat = std::min((age - 20) / 15, 3), since = age - 20 - beat * 15;
+  double size = since < 4 ? 1.5 - since * 0.125 : 1;
+  painter.sprite(art::bigWord(words[beat], 1.3), 0, 269, 125, {size, size});
+}
+
+// ---- a special begins -----------------------------------------------------------------------------------------------
+
+void obj_Ultimate_FX::onStep()
+{
+  if (age++ == 0) PlaySoundFX(snd_Charge02);
+  if (!Target || !Target->opening) return remove();
+}
+
+// Darkness with rays of light that run towards the fighter.
+void obj_Ultimate_FX::onDraw(Painter& painter) const
+{
+  if (!Target) return;
+  constexpr Box everything{-viewWidth, -viewHeight, 2 * viewWidth,
+                           2 * viewHeight}; // the camera may look past the walls
+  painter.box(everything, Colour(std::min(190, age * 40)) << 24 | 0x0a0c30);
+  art::Ramp ramp = rampOf(findSpecies(Target->id) ? findSpecies(Target->id)->element : Element::Neutral);
+  double centreY = Target->middle();
+  for (int i = 0; i < 26; i++) {
+    double angle = i * 2.4 + i % 3, far = 150 - (age * 7 + i * 37) % 120, length = 12 + i % 4 * 6;
+    for (double step = 0; step < length; step += 0.7) {
+      double x = Target->x + std::cos(angle) * (far + step), y = centreY + std::sin(angle) * (far + step) * 0.8;
+      Colour tone = art::colour(ramp, step < length / 3 ? art::Highlight : art::Light);
+      painter.box({x, y, x + 1, y + 1}, tone);
+    }
+  }
+  if (age < 3) painter.box(everything, 0xc0ffffff);
+}
+
+// ---- the end --------------------------------------------------------------------------------------------------------
+
+void obj_Battle_Finish::onCreate()
+{
+  const BattleRequest& request = *session->battle;
+  if (request.BattleMusic && (!request.isInfinityMode || !session->Win)) audio->stop(request.BattleMusic);
+  PlaySoundFX(snd_EndBattle);
+  fight->player->cure();
+  fight->opponent->cure();
+  payFinds(*oldest<obj_Battle_CTRL>());
+  session->nextFight = {};
+  if (request.isInfinityMode && session->Win) save->EnemiesDefeated++;
+  if (request.IsGlitch) {
+    save->GlitchesDerrotados++;
+    save->RecompensaGlitch += 2000 * request.opponent.EvoStage;
+  }
+}
+
+void obj_Battle_Finish::onStep()
+{
+  if (++age < 56) return;
+  remove();
+  const auto& afterwards = session->battle->afterwards;
+  if (afterwards) afterwards(session->Win);
+  else create<obj_Win_Lose_HUD>(90, 67);
+}
+
+void obj_Battle_Finish::onDraw(Painter& painter) const
+{
+  int since = age - 12, height = std::min({since * 10, 64, (56 - age) * 14}); // the last blow has its moment first
+  if (height < 2) return;
+  drawBand(painter.picture(), 126, height);
+  double size = since < 7 ? 2 - since * 0.14 : 1;
+  if (height > 40) painter.sprite(art::bigWord(session->Win ? "KNOCK OUT!" : "KO!", 1), 0, 269, 126, {size, size});
+}
+
+}
+
+// ---- the room -------------------------------------------------------------------------------------------------------
+
+using namespace battle;
+
+static void buildBattle()
+{
+  if (!session->battle) { // nobody has asked for this fight: a friendly one
+    BattleRequest friendly{.opponent = wildOpponent(1, 1), .PreviousRoom = room_MainRoom};
+    session->battle = std::make_shared<const BattleRequest>(std::move(friendly));
+  }
+  session->CanRecover = false;
+  create<obj_Battle_CTRL>(0, 0);
+  create<obj_Battle_BG>(0, 0);
+  create<obj_Battle_Camera>(viewWidth / 2., viewHeight / 2.);
+}
+
+static void openBattle()
+{
+  const BattleRequest& request = *session->battle;
+  if (save->music && request.BattleMusic && !audio->isPlaying(request.BattleMusic)) {
+    audio->pauseAll();
+    audio->loop(request.BattleMusic);
+  }
+  PlaySoundFX(snd_Summon);
+  if (save->ExtraVAR[Spare::NoAutosave] == 0) SaveGame();
+}
+
+template <int id> static void numbered(obj_Command_Button& button) { button.setCommand(id); }
+
+const Room room_Battle = define<room_Battle>(
+    {.pieces = {at<obj_Command_Button>(0, 0, numbered<1>), at<obj_Command_Button>(0, 0, numbered<2>),
+                at<obj_Command_Button>(0, 0, numbered<3>), at<obj_Command_Button>(0, 0, numbered<4>),
+                at<obj_BLOCK_button>(0, 0), at<obj_Battle_Plates>(0, 0), at<obj_Battle_Countdown>(0, 0)},
+     .build = buildBattle,
+     .start = openBattle});

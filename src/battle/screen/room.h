@@ -1,0 +1,162 @@
+// What the pieces of the battle room share.
+#pragma once
+#include "battle/battle.h"
+#include "battle/fighter.h"
+#include "battle/rewards.h"
+#include "frame/camera.h"
+#include "frame/popups.h"
+
+namespace battle {
+
+// Leads the fight: sets both creatures against each other, watches the openings of their specials and their health.
+struct obj_Battle_CTRL : Kind<obj_Battle_CTRL> {
+  std::shared_ptr<const BattleRequest> request = session->battle;
+  Fight now;
+  struct Found {
+    int item, count;
+  };
+  std::vector<Found> found; // what the fight has brought so far
+  int drops = request->DropAmount;
+  double ExtraMONEY = 0; // picked up in this fight
+  bool hasDataDropped = false; // the beaten creature is one of the Keplar's now ...
+  bool isStorageFull = false; // ... or would be, if there were a free place
+
+  void onCreate() override;
+  void onStep() override;
+  void onStepEnd() override;
+  void onRoomEnd() override;
+
+private:
+  void weigh(); // both against each other
+  void startCondition();
+  void evolve();
+
+  Current<Fight>::Use fightInUse{now};
+  Id forms[2]; // that what they hold gives them
+  Timer timer3{this, &obj_Battle_CTRL::startCondition};
+  Timer timer4{this, &obj_Battle_CTRL::evolve};
+};
+
+// Light that grows around a fighter until it stands there in another form.
+struct obj_EvoMidBattle_FX : Kind<obj_EvoMidBattle_FX> {
+  obj_EvoMidBattle_FX() { depth = -90; }
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  int age = 0;
+};
+
+// Shows the whole arena, and comes close to whoever opens a special.
+struct obj_Battle_Camera : Kind<obj_Battle_Camera, obj_Camera> {
+  double heightOf(const Instance&) const override;
+  void choose() override;
+};
+
+// Three beats and a start. Until then both fighters wait.
+struct obj_Battle_Countdown : Kind<obj_Battle_Countdown> {
+  obj_Battle_Countdown() { pinned = true, depth = -2000, frame = 0; }
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  int age = 0;
+};
+
+// A special begins: all goes dark but the one who lets it go.
+struct obj_Ultimate_FX : Kind<obj_Ultimate_FX> {
+  Ref<Fighter> Target;
+  obj_Ultimate_FX() { depth = -99; } // behind the one who opens, before all others
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  int age = 0;
+};
+
+// The banner at the end. It counts what the fight has brought, and goes on to whatever follows.
+struct obj_Battle_Finish : Kind<obj_Battle_Finish> {
+  obj_Battle_Finish() { pinned = true, depth = -2000; }
+  void onCreate() override;
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  int age = 0;
+};
+
+struct obj_Battle_Plates : Kind<obj_Battle_Plates> {
+  obj_Battle_Plates() { pinned = true, depth = -500; }
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  struct Shown { // health as the plate shows it: what was lost stays white for a moment
+    double before = -1, last = 0;
+    int waits = 0;
+    double combo = 0;
+    int comboFor = 0; // steps for which hits in a row are still told
+  } shown[2];
+  int openFor = 0; // steps for which a special has been opening
+};
+
+// Jump, first and second technique, special.
+struct obj_Command_Button : Kind<obj_Command_Button> {
+  int ID = 1;
+
+  void setCommand(int id);
+  void onPress(Pointer) override;
+  void onLeave(Pointer) override;
+  void onRelease(Pointer) override;
+  void onKey(Key) override;
+  void onKeyUp(Key) override;
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  bool mayAct() const;
+  void command();
+  bool ImClicked = false;
+  double TimerAtk = 0; // 100 just used, 0 ready
+};
+
+// Held as long as a finger or the key is down.
+struct obj_BLOCK_button : Kind<obj_BLOCK_button> {
+  obj_BLOCK_button();
+  void onPress(Pointer) override;
+  void onLeave(Pointer) override;
+  void onReleaseAnywhere(Pointer) override;
+  void onStep() override;
+  void onDraw(Painter&) const override;
+
+private:
+  int finger = -1;
+  bool isSpent = false; // the shield broke while it was held
+};
+
+// What came of it. It pays when it opens, so nothing is lost by leaving early.
+struct obj_Win_Lose_HUD : Kind<obj_Win_Lose_HUD, Popup> {
+  void onCreate() override;
+  void onStep() override;
+  void onPressAnywhere(Pointer) override;
+  void onDraw(Painter&) const override;
+
+private:
+  void drawCreature(Painter&) const;
+  void drawExperience(Image&) const;
+  void drawGains(Image&) const;
+  void drawFinds(Painter&) const;
+
+  Gain gain;
+  int levelBefore = 1;
+  double xpBefore = 0;
+  int age = 0;
+};
+void leaveBattle();
+
+bool isInputHeld(); // the countdown runs, or the fight is over
+void drawBand(Image& view, int middle, int height); // slanted, for big words
+std::string nameInFight(const Creature&); // without the colour of a variant
+const Sprite& thing(std::string_view words, int size); // "guard", "banana, yellow": without empty borders
+
+}
