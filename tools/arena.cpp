@@ -7,8 +7,8 @@
 //                        --from special waits for the first one; --ill 13 and --field 3 give both a condition and
 //                        the ground another look, --held 607 gives the first one an item, all by their numbers
 //   arena 28             prints the moves of fighter 28: their frames, and what they make in which step and where
-//   arena --all          tries every move of every entry, then lets each meet a handful of others on either side, and
-//                        names what is wrong; exits with 1 if anything is
+//   arena --all          tries every move of every entry, also on standing foes, then lets each meet a handful of others
+//                        on either side, and names what is wrong; exits with 1 if anything is
 //   arena --all --ids 101-200 --seed 7
 //   arena --balance      lets species of the same stage and level fight, each --fights times, on all cores: how long fights
 //                        last, which techniques decide them, and who wins too often or too rarely; exits with 1 if the
@@ -66,6 +66,25 @@ static void everyMove(Ring& ring, const std::vector<Who>& all)
       for (auto& [frames, came] : notes.lines)
         if (!came)
           fault("%g: move %g: nothing ever comes in frames %g to %g", id.number(), move, frames.first, frames.second);
+    }
+  }
+}
+
+// Each technique and special is used on six of its own stage that stand still, from three ordinary distances.
+static void everyReach(Ring& ring, const std::vector<Who>& all)
+{
+  for (auto [id, skin] : all) {
+    const Species* own = findSpecies(id) ? findSpecies(id) : findSpecies(id.whole());
+    std::vector<Id> peers;
+    for (const Species& other : allSpecies())
+      if (!own || other.stage == own->stage) peers.push_back(other.id);
+    for (State move : {first, second, special}) {
+      int tries = 0, hits = 0;
+      for (size_t i = 0; i < 6; ++i)
+        for (double gap : {10, 25, 40})
+          hits += ring.strikes(id, skin, move, peers[(size_t(id.whole()) + i * 17) % peers.size()], gap, ++tries);
+      if (hits * 3 <= tries)
+        fault("%g, skin %d: move %g hits a standing foe in %d of %d tries", id.number(), skin, move, hits, tries);
     }
   }
 }
@@ -450,6 +469,7 @@ int main(int count, char** arguments)
   if (mistakes()) fault("%d entries are written twice, or copied before they are written", mistakes());
   std::vector<Who> all = roster(least, most);
   everyMove(ring, all);
+  everyReach(ring, all);
   everyGrip(ring, all);
   everyFight(ring, all, seed);
   std::printf("%zu fighters: %s\n", all.size(), faults ? "not fine" : "fine");

@@ -16,16 +16,22 @@ Box Attack::reach() const
     double half = (body.right - body.left) / 2, chest = way > 0 ? body.right - maker->x : maker->x - body.left;
     double front = x + (chest + 12) * with.size * way, back = x - ((half + 12) * with.size * 0.6 - 6) * way;
     double run = std::abs(maker->hspeed) > 20 ? maker->hspeed : 0; // so fast, it strikes all that it runs through
-    if (isOfSpecial() && maker->hspeed == 0) front += 30 * way; // rages
+    if (maker->hspeed == 0) front += 30 * way; // who stands swings wide
     return {std::min(front, back) - std::max(0., run), body.top, std::max(front, back) - std::min(0., run),
             body.bottom};
   }
-  double half = strike == Strike::burst || strike == Strike::wave ? 28 : strike == Strike::prop ? 10 : 8;
+  double half = strike == Strike::burst || strike == Strike::wave ? blastRadius : strike == Strike::prop ? 10 : 8;
   if (strike == Strike::bomb && y >= floorLine) half = isOfSpecial() ? 45 : 28; // bursts
   half *= with.size * (strike == Strike::stream && isOfSpecial() ? 1.6 : 1);
   bool stands = (strike == Strike::burst || strike == Strike::wave) && y > floorLine - 20; // grows out of the ground
   return stands ? Box{x - half, floorLine - half * 2, x + half, floorLine}
                 : Box{x - half, y - half, x + half, y + half};
+}
+
+double Attack::beamLength() const
+{
+  double full = 210 * with.size, sinks = -std::sin(angle * std::numbers::pi / 180);
+  return sinks > 0 ? std::clamp((floorLine - y) / sinks, 0., full) : full;
 }
 
 void Attack::onStep()
@@ -76,7 +82,7 @@ void Attack::onTouch()
 static bool crosses(const Attack& beam, const Box& body)
 {
   double way = beam.angle * std::numbers::pi / 180;
-  for (double far = 0; far < 210 * beam.with.size; far += 10) { // as long as it is drawn
+  for (double far = 0, length = beam.beamLength(); far <= length; far += 10) {
     double x = beam.x + far * std::cos(way) * beam.maker->facing, y = beam.y - far * std::sin(way);
     if (Box{x - 8, y - 8, x + 8, y + 8}.overlaps(body)) return true;
   }

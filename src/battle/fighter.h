@@ -41,6 +41,8 @@ enum Field : int {
 // Ways to hit. In a special each has a stronger kind.
 enum class Strike { hit, shot, stream, wave, bomb, burst, prop };
 
+constexpr double blastRadius = 28; // of a wave or burst of size 1
+
 // What a move may say about a new object besides its place: only what differs, in this order.
 struct Lob {
   double gapBy = 0, least = 0, most = 0;
@@ -94,6 +96,7 @@ struct Attack : Kind<Attack> {
 
   bool isOfSpecial() const { return move == special; }
   Box reach() const; // where it hits
+  double beamLength() const; // up to where it meets the floor
   void end(); // bursts, if it is of that kind, and is gone
 
   void onStep() override;

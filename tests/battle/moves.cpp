@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 #include <iterator>
+#include <numbers>
 
 using namespace battle;
 
@@ -53,6 +54,34 @@ TEST(Moves, BeamsStrikeAllAlongTheirWayAndNoFarther)
   }
 }
 
+TEST(Moves, ShotsLeaveTheBodyAndBeamsEndAtTheFloor)
+{
+  Ring ring;
+  for (auto [id, move] : {std::pair{136, special}, {559, special}, {778, special}, {170, second}}) {
+    ring.match(id, 1, 2, 1, 20, 1);
+    Fighter &maker = *ring.now.player, &target = *ring.now.opponent;
+    maker.wearPicture();
+    target.x = maker.box().right + 40;
+    target.post = true;
+    maker.enter(move);
+    int made = 0;
+    while (maker.state == move) {
+      Box body = maker.box();
+      ring.step();
+      for (Attack& a : all<Attack>()) {
+        if (a.with.beam) {
+          EXPECT_LE(a.y - a.beamLength() * std::sin(a.angle * std::numbers::pi / 180), floorLine + 1) << id;
+        }
+        if (a.age > 0 || a.strike == Strike::hit) continue;
+        ++made;
+        EXPECT_LE(a.x - a.hspeed, body.right + 17) << id;
+        EXPECT_GE(a.y - a.vspeed, body.top - 1) << id;
+      }
+    }
+    EXPECT_GT(made, 0) << id;
+  }
+}
+
 TEST(Moves, DiversDiveOnTheirOwnFieldOnly)
 {
   Ring ring;
@@ -94,8 +123,11 @@ TEST(Moves, BlowsReachAsFarToTheLeftAsToTheRight)
     Attack& blow = create<Attack>(f->x, f->y);
     blow.strike = Strike::hit;
     blow.maker = *f;
-    Box body = f->box(), reach = blow.reach();
-    EXPECT_NEAR(f->facing > 0 ? reach.right - body.right : body.left - reach.left, 12, 1) << "facing " << f->facing;
+    for (auto [speed, far] : {std::pair{5, 12}, {0, 42}}) {
+      f->hspeed = speed * f->facing;
+      Box body = f->box(), reach = blow.reach();
+      EXPECT_NEAR(f->facing > 0 ? reach.right - body.right : body.left - reach.left, far, 1) << "facing " << f->facing;
+    }
   }
 }
 

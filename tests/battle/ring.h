@@ -89,6 +89,26 @@ public:
     return text.str();
   }
 
+  // Whether one use of a move hurts a foe that stands so many pixels away and does nothing. Both are in their own bodies.
+  bool strikes(Id id, int skin, State move, Id peer, double gap, unsigned seed)
+  {
+    match(id, skin, peer, 1, 40, seed);
+    Fighter &f = *now.player, &target = *now.opponent;
+    f.hasOwnWill = target.hasOwnWill = false;
+    f.wearPicture(), target.wearPicture();
+    f.x = 220;
+    target.x += f.box().right + gap - target.box().left;
+    f.enter(move);
+    f.opening = move == special;
+    for (int after = 0, all = 0; after < 120 && all < 600 && target.hp == target.maxHp; ++all, step()) {
+      after += !f.isAttacking();
+      target.mayJump = f.mayJump = false;
+      for (Fighter* waits : {&f, &target})
+        if (waits->state < jump) waits->enter(rest), waits->timer = 9;
+    }
+    return target.hp < target.maxHp;
+  }
+
   int steps = 0; // of the last move tried
 
 private:

@@ -125,7 +125,7 @@ void fighters1to100() {
       if (once(every(3, in(16, 24)))) {
         up(4);
         go(-1);
-        shot({between(-10, 15), 80}, now, {.up = -between(8, 20)});
+        shot(air(between(-10, 15), 80), now, {.up = -between(8, 20)});
       }
     },
   };
@@ -313,7 +313,7 @@ void fighters1to100() {
       if (once(every(8, in(10.5, 22)))) {
         up(4);
         go(-1);
-        shot({between(-10, 15), 80}, now, {.up = -10});
+        shot(air(between(-10, 15), 80), now, {.up = -10});
       }
     },
   };

@@ -14,10 +14,10 @@ static void hideInBook(Frames f) {
 static void spin(Attack& a) { a.angle -= 10 * me->facing; }
 
 // A blast in the air, out of a cloud.
-static void burstOut(Place where, Frames f) {
+static void burstOut(Place where, Frames f, double size = 1) {
   if (!once(f)) return;
   stream(where, now, {0, 0}, {0, 0}, {.weight = 0});
-  if (Attack* blast = burst(where, now)) blast->single = true;
+  if (Attack* blast = burst(where, now, {.size = size})) blast->single = true;
 }
 
 // Nine dashes, to and fro.
@@ -372,11 +372,8 @@ void fighters101to200() {
     .special = [] {
       opening(5);
       pace(below(6) ? .3 : .5);
-      burstOut({0, 47}, in(7, 8));
-      burstOut({55, 47}, in(11, 12));
-      burstOut({-55, 47}, in(16, 17));
-      burstOut({110, 47}, in(20, 21));
-      burstOut({-110, 47}, in(24, 25));
+      for (auto [ahead, f] : {std::pair{0, 7}, {140, 11}, {-140, 16}, {280, 20}, {-280, 24}})
+        burstOut(air(ahead, 47), in(f, f + 1), 2.2);
     },
   };
 
@@ -592,7 +589,7 @@ void fighters101to200() {
       opening(6);
       pace(.3);
       for (int i = 0; i < 4; ++i)
-        bomb({0, 120}, in(8 + 2 * i, 9 + 2 * i), {.forward = 3. + 6 * i, .up = -3, .weight = 2});
+        bomb(air(0, 120), in(8 + 2 * i, 9 + 2 * i), {.forward = 3. + 6 * i, .up = -3, .weight = 2});
     },
   };
 
@@ -620,14 +617,7 @@ void fighters101to200() {
   fighter(151) = Style{
     .first   = [] { pace(past(3, 10) ? .6 : .5);  go(15, past(3, 10));  hit(in(4, 5.5)); },
     .second  = [] { pace(.5);  shot({38, 24}, in(5, 7));  lasts(9); },
-    .special = [] {
-      opening(22, 50);
-      pace(past(4, 24) ? .9 : .4);
-      turn(below(20));
-      climb(4, 114, in(1, 29));
-      bomb({30, 50}, in(25, 27), {.up = -3, .lob = {15, 0, 12}, .size = 2});
-      land(past(28, 36));
-    },
+    .special = hurlFromAbove,
   };
 
   // Saeleth
@@ -829,7 +819,7 @@ void fighters101to200() {
     pace(in(1, 20) ? .4 : .3);
     go(-4, in(1, 20));
     up(2.5, in(1, 20));
-    if (Attack* s = shot({between(-50, 50), between(0, 100)}, every(5, in(8.8, 21)))) s->act = homeIn;
+    if (Attack* s = shot(air(between(-50, 50), between(0, 100)), every(5, in(8.8, 21)))) s->act = homeIn;
   };
 
   // Tivzezjux: throws bombs by the handful
@@ -1087,7 +1077,7 @@ void fighters101to200() {
       pace(below(14) ? .3 : .5);
       burst({0, 47}, in(16, 17));
       for (int i = 0; i < 4; ++i)
-        for (Place where : {Place{55 + 55 * i, 47}, Place{-55 - 55 * i, 47}, Place{0, 80 + 70 * i}})
+        for (Place where : {air(70 + 70 * i, 47), air(-70 - 70 * i, 47), air(0, 80 + 70 * i)})
           burstOut(where, in(16 + 4 * i, 17 + 4 * i));
     },
   };

@@ -44,7 +44,7 @@ static void riseAndFire(Attack& t) {
   t.hspeed = 0;
   t.vspeed = frame >= 10 && frame < 29 && floorLine - t.y < t.with.above ? -7 : 0;
   if (frame >= 15 && std::exchange(t.canHit, false))
-    if (Attack* b = burst({(t.x + 15 * t.xscale - me->x) * me->facing, me->y - t.y + 42}, now, beam)) b->weaker = 3;
+    if (Attack* b = burst(placeOf(t, 15, 42), now, beam)) b->weaker = 3;
   if (frame > 29) t.alpha -= .04;
   if (t.alpha <= 0) t.remove();
 }
@@ -134,7 +134,7 @@ void fighters201to300() {
       for (int ring = 0; ring < 4; ++ring) {
         int f = 16 + 4 * ring, wider = 70 * ring;
         if (once(in(f, f + 1)))
-          for (Place p : {Place{70 + wider, 47}, Place{-70 - wider, 47}, Place{0, 80 + wider}}) {
+          for (Place p : {air(70 + wider, 47), air(-70 - wider, 47), air(0, 80 + wider)}) {
             stream(p, now, {0, 0}, {0, 0});
             if (Attack* b = bomb(p, now, {.weight = 0, .midAir = true, .bursts = true})) b->life = 3, b->single = true;
           }
@@ -255,7 +255,7 @@ void fighters201to300() {
       spread(darkness, in(2, 4));
       go(-4, in(9, 22));
       up(2.5, in(9, 22));
-      if (Attack* s = shot({between(-50, 50), between(50, 150)}, every(5, in(9, 22)))) s->act = chaseFoe, s->weaker = 1.5;
+      if (Attack* s = shot(air(between(-50, 50), between(50, 150)), every(5, in(9, 22)))) s->act = chaseFoe, s->weaker = 1.5;
     },
   };
 

@@ -71,7 +71,7 @@ static void beat(Frames f, bool isLoud) {
   sound("snd_Song02", now);
   for (Attack* singer : mine(Strike::prop, spirit)) {
     singer->vspeed = -4;
-    if (isLoud) burst({(singer->x - me->x) * me->facing, me->y - singer->y + 50}, now, {.size = 2});
+    if (isLoud) burst(placeOf(*singer, 0, 50), now, {.size = 2});
   }
 }
 
@@ -107,8 +107,8 @@ void fighters301to400() {
       opening(7, 30);
       pace(.4);
       cry(1, in(9, 11));
-      for (int way : {-1, 1}) burst(ground(way * (40 * me->pass - 20)), in(9, 11), {.size = 1.3});
-      loop(5, in(12, 13), 9);
+      if (Attack* pillar = burst(ground(-7), in(9, 11), {.size = 2.6})) pillar->life = 40;
+      replay(5, in(12, 13), 9);
     },
   };
 
@@ -738,7 +738,7 @@ void fighters301to400() {
       if (me->height() > 4) up(-20, past(3, 6)); else hover(past(3, 6));
       hit(in(3, 5));
       if (foe->x > 100 && foe->x < 438) hold(132, 0, in(4, 6));
-      if (once(in(5, 7))) stream({132, 17}, now, {0, 0}, {0, 0});
+      if (once(in(5, 7))) stream(air(132, 17), now, {0, 0}, {0, 0});
       sound("snd_exp03", in(5, 7));
       if (past(5) && oneIn(6)) {
         leap(12, 0, 0);
@@ -781,14 +781,7 @@ void fighters301to400() {
       if (past(10) && oneIn(6)) turn(), next(second, 1);
     },
     .second  = [] { pace(.5);  shot({24, 30}, in(5, 7));  lasts(9); },
-    .special = [] {
-      opening(22, 50);
-      pace(past(4, 24) ? .9 : .4);
-      if (below(20)) me->facing = me->x < 269 ? 1 : -1;
-      climb(4, 114, in(1, 29));
-      bomb({100, 50}, in(25, 27), {.up = -3, .bursts = true, .seeks = 5, .size = 2});
-      land(past(28, 36));
-    },
+    .special = hurlFromAbove,
   };
 
   // Kruhyx: three waves, each further ahead

@@ -271,7 +271,7 @@ void fighters401to500() {
       go(5, past(3, 5));
       hit(in(4, 6));
       if (once(in(5, 7)))
-        for (int x : {46, 23}) stream({x, 10}, now, {0, 0}, {0, 0});
+        for (int x : {46, 23}) stream(air(x, 10), now, {0, 0}, {0, 0});
       sound("snd_stomp", in(5, 7));
     },
     .second  = [] {

@@ -80,7 +80,7 @@ static void answerShots(Attack& head) {
   if (me->isHurt() || me->state >= beaten) return;
   for (Attack& a : all<Attack>())
     if (a.maker.get() == foe && a.strike == Strike::shot && !a.isOfSpecial() && a.age == 1) {
-      if (Attack* answer = shot({(head.x - me->x) * me->facing, me->y - head.y}, now, aimed)) answer->weaker = 2;
+      if (Attack* answer = shot(placeOf(head), now, aimed)) answer->weaker = 2;
       return;
     }
 }
@@ -539,7 +539,7 @@ void fighters501to600() {
     .special = [] {
       opening(7);
       pace(.35);
-      if (shot({between(-10, 15), 80}, every(8, in(9, 23)), {.up = -10})) up(4), go(-1);
+      if (shot(air(between(-10, 15), 80), every(8, in(9, 23)), {.up = -10})) up(4), go(-1);
       cry(1, in(26, 28));
     },
   };

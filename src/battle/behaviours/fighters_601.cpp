@@ -835,7 +835,7 @@ void fighters601to700() {
       pace(in(16, 36) ? .2 : .4);
       cry(1, in(2, 3));
       flyTo(room(269, 110), 4, in(8, 36));
-      bomb({between(-42, 42), between(88, 128)}, every(10, in(16, 35)), {.forward = between(-6, 6)});
+      bomb(air(between(-42, 42), between(88, 128)), every(10, in(16, 35)), {.forward = between(-6, 6)});
       land(past(30, 37));
     },
   };
@@ -918,7 +918,7 @@ void fighters601to700() {
       opening(9, 15);
       pace(.4);
       cry(1, in(10, 11));
-      bomb({between(-60, 60), 80}, every(5, in(11, 24)), {.midAir = true});
+      bomb(air(between(-60, 60), 80), every(5, in(11, 24)), {.midAir = true});
     },
   };
 
@@ -997,7 +997,7 @@ void fighters601to700() {
       if (once(every(5, in(8, 22)))) {
         up(5);
         go(-2);
-        shot({between(-10, 15), 80}, now, {.up = -10});
+        shot(air(between(-10, 15), 80), now, {.up = -10});
       }
     },
   };

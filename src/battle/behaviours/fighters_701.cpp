@@ -76,7 +76,7 @@ static void callSoldiers(Frames f) {
 // Lies there for a moment and bursts.
 static void ripen(Attack& pumpkin) {
   if (pumpkin.age < pumpkin.life) return;
-  Attack* blast = burst({(pumpkin.x - me->x) * me->facing, me->y - pumpkin.y}, now);
+  Attack* blast = burst(placeOf(pumpkin), now);
   if (blast) blast->move = pumpkin.move, blast->single = true;
   pumpkin.remove();
 }
@@ -470,9 +470,9 @@ void fighters701to800() {
         shot(steep, f, {.forward = between(5, 10), .up = -between(4, 8)});
         shot(flat, f, {.forward = between(1, 6), .up = -between(2, 4)});
       };
-      volley({-33, 81}, {13, 64}, in(9, 10));
-      volley({-26, 58}, {17, 83}, in(11, 13));
-      volley({-29, 80}, {10, 68}, in(14, 16));
+      volley(air(-33, 81), air(13, 64), in(9, 10));
+      volley(air(-26, 58), air(17, 83), in(11, 13));
+      volley(air(-29, 80), air(10, 68), in(14, 16));
       loop(3, in(17, 18), 9);
       land(past(19, 25));
     },
@@ -987,12 +987,11 @@ void fighters701to800() {
       bomb({44, 46}, in(4, 6), {.aimed = true, .above = -foe->tall() / 2});
     },
     .special = [] {
-      opening(12, 25);
+      opening(12, -150);
       pace(.4);
       sound("snd_Charge02", in(2, 2.5));
       climb(8, 120, in(1, 19));
-      for (int way : {-1, 1})
-        if (Attack* b = burst(ground(34 * way), in(13, 15), {.forward = 1.5 * way, .size = 1.5})) b->life = 35;
+      if (Attack* b = burst(ground(0), in(13, 15), {.size = 3.2})) b->life = 35;
       replay(3, in(18, 19), 14);
     },
   };
@@ -1269,7 +1268,7 @@ void fighters701to800() {
         pose("atk01");
         go(7, past(1, 4));
         hit(in(2, 4));
-        if (once(in(3, 5))) stream({79, 63}, now, {0, 0}, {0, 0});
+        if (once(in(3, 5))) stream(air(79, 63), now, {0, 0}, {0, 0});
         sound("snd_exp03", in(3, 5));
         chain(second, past(4));
       }},

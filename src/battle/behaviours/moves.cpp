@@ -256,6 +256,7 @@ static Place place(double x, double y, decltype(Place::of) of)
   return p;
 }
 Place ground(double forward) { return place(forward, 0, Place::ground); }
+Place air(double forward, double up) { return place(forward, up, Place::air); }
 Place onFoe(double forward, double aboveMiddle) { return place(forward, aboveMiddle, Place::foe); }
 Place room(double x, double height) { return place(x, height, Place::room); }
 
@@ -296,9 +297,36 @@ static Attack& born(Strike strike, double x, double y)
   return create<Attack>(x, y);
 }
 
-static Attack* make(Strike strike, const Place& p, const With& with, std::string_view name = "")
+// How far the trunk reaches from the feet: forward, or to the back.
+static double girth(bool forward)
+{
+  Box body = me->box();
+  return forward == (me->facing > 0) ? body.right - me->x : me->x - body.left;
+}
+
+// What a fighter lets fly leaves its body, however small that is.
+static Place muzzleAt(Place p)
+{
+  constexpr double snout = 16;
+  if (p.of != Place::fighter) return p;
+  return {std::clamp(p.x, -girth(false) - snout, girth(true) + snout), std::min(p.y, me->tall())};
+}
+
+// A blast that stands beside its maker grows until it reaches a foe at the usual distance.
+static double sizeToReach(Strike strike, const Place& p, const With& with)
+{
+  bool stands = !with.forward && !with.seeks && !with.aimed && !with.lob.gapBy;
+  if (!stands || (p.of != Place::fighter && p.of != Place::ground)) return with.size;
+  double needed = girth(p.x >= 0) + (strike == Strike::burst ? 46 : 32) - std::abs(p.x);
+  return with.size < 1 ? with.size : std::max(with.size, std::min(needed / blastRadius, 2.6));
+}
+
+static Attack* make(Strike strike, Place p, With with, std::string_view name = "")
 {
   if (survey) return nullptr;
+  bool flies = strike == Strike::shot || strike == Strike::stream || strike == Strike::bomb;
+  if (flies || with.beam) p = muzzleAt(p);
+  else if (strike == Strike::burst || strike == Strike::wave) with.size = sizeToReach(strike, p, with);
   double x = me->x + p.x * me->facing, y = me->y - p.y;
   if (p.of == Place::ground) y = floorLine;
   if (p.of == Place::foe) x = foe->x + p.x * me->facing, y = foe->middle() - p.y;
@@ -318,7 +346,7 @@ static Attack* make(Strike strike, const Place& p, const With& with, std::string
   a.gravity = with.weight.value_or(!falls ? 0 : strike == Strike::stream ? .3 : strike == Strike::bomb ? .5 : 1);
   launch(a);
   a.harms = strike != Strike::prop;
-  if (strike == Strike::hit) a.life = me->state == special ? 200 : 4;
+  if (strike == Strike::hit) a.life = me->state == special ? 200 : me->hspeed == 0 ? 10 : 4;
   if (strike == Strike::shot || strike == Strike::bomb || strike == Strike::prop) a.life = 90;
   if (std::string_view look = a.with.look ? a.with.look : name; watch && !look.empty() && !isKnownLook(look))
     watch->unknown.insert(look);

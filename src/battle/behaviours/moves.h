@@ -77,9 +77,10 @@ void ghost(Frames = whole);                             // cannot be hit
 struct Place {                                          // {forward, up} from the feet of the fighter
   template <class A, class B> constexpr Place(A forward, B up) : x(double(forward)), y(double(up)) {}
   double x, y;
-  enum { fighter, ground, foe, room } of = fighter;
+  enum { fighter, ground, air, foe, room } of = fighter;
 };
 Place ground(double forward);                           // on the floor line
+Place air(double forward, double up);                   // just there, and not drawn in to the body: rain, a companion
 Place onFoe(double forward, double aboveMiddle);
 Place room(double x, double height);                    // a point of the arena, whichever way the fighter faces
 constexpr With aimed{.aimed = true}, beam{.beam = true};

@@ -134,7 +134,7 @@ void updraft(double speed)
 void rage(Frames blow, Frames fire, double wide)
 {
   hit(blow, {.size = 2.5 * wide});
-  Attack* flame = burst({between(-50, 70) * wide, between(20, 60)}, every(5, fire), {.size = .5 * wide});
+  Attack* flame = burst(air(between(-50, 70) * wide, between(20, 60)), every(5, fire), {.size = .5 * wide});
   if (!flame) return;
   flame->harms = false;
   flame->life = 12;
@@ -180,7 +180,22 @@ void bombingRun(double speed, int steps)
   if (in(10, 29)) turnNearWall(80);
 }
 
+void hurlFromAbove()
+{
+  opening(22, 50);
+  pace(past(4, 24) ? .9 : .4);
+  turn(below(20));
+  climb(4, 114, in(1, 29));
+  bomb({100, 50}, in(25, 27), {.up = -3, .lob = {15, 0, 12}, .bursts = true, .size = 2});
+  land(past(28, 36));
+}
+
 // ---- companions -----------------------------------------------------------------------------------------------------
+
+Place placeOf(const Attack& helper, double forward, double up)
+{
+  return air((helper.x + forward * helper.xscale - me->x) * me->facing, me->y - helper.y + up);
+}
 
 bool hasCompanion() { return !mine(Strike::prop, bird).empty(); }
 
@@ -210,7 +225,7 @@ void bringCompanion(Fighter& fighter)
 
 static Attack* shootFrom(const Attack& companion)
 {
-  return shot({(companion.x - me->x) * me->facing, me->y - companion.y}, now, aimed);
+  return shot(placeOf(companion), now, aimed);
 }
 
 Attack* throwCompanion(Frames frames)
@@ -247,8 +262,7 @@ static void fightBeside(Attack& dragon)
   int beat = dragon.endless && dragon.age >= arrives ? (dragon.age - arrives) % round : round;
   dragon.with.look = beat < 20 ? "d124_atk02" : nullptr;
   if (beat != breathes) return;
-  double ahead = dragon.x + 22 * dragon.xscale - me->x;
-  shot({ahead * me->facing, me->y - dragon.y + 34}, now, {.aimed = true, .look = "spr_ball25"});
+  shot(placeOf(dragon, 22, 34), now, {.aimed = true, .look = "spr_ball25"});
 }
 
 void callDragon(double ahead, Frames frames)

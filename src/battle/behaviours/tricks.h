@@ -62,11 +62,14 @@ void creepingBlast(double ahead, double camera = 0, double speed = 2);
 void bombRain(Frames);
 // The whole special: flies to and fro across the arena and drops a bomb every so many steps.
 void bombingRun(double speed, int steps);
+// The whole special: climbs high and hurls one great ball down at the foe.
+void hurlFromAbove();
 void turnNearWall(double distance);                             // flies back into the arena
 
 // ---- companions: data/species says who has one from the start ------------------------------------------------------
 
 constexpr const char* bird = "obj_Player_Bird";
+Place placeOf(const Attack& helper, double forward = 0, double up = 0);     // for what comes from there
 bool hasCompanion();
 void callCompanion(Place, Frames);                              // a new one, if there is none
 void bringCompanion(Fighter&);                                  // at the start of a fight
