@@ -79,6 +79,7 @@ void obj_CTRL_persistent::onStep()
   boundActive();
   runCountdowns();
   watchWindow();
+  keepNewcomers();
   if (&stage->room() != &room_Battle) tellNews();
 }
 
@@ -120,6 +121,14 @@ void obj_CTRL_persistent::watchWindow()
   if (save->ExtraVAR[Spare::Windowed] == mode) return;
   save->ExtraVAR[Spare::Windowed] = mode;
   SaveOptions();
+}
+
+// However it came: a creature is too dear to wait for the next fight.
+void obj_CTRL_persistent::keepNewcomers()
+{
+  int owned = slotCount - int(std::ranges::count_if(save->slot, &Creature::isNobody));
+  if (owned > creatures && save->ExtraVAR[Spare::NoAutosave] == 0) SaveGame();
+  creatures = session->isPlaying ? owned : slotCount;
 }
 
 // Whatever way led out of an activity, nothing of it comes along.

@@ -215,10 +215,11 @@ void obj_Storage::open(int box)
 
 void obj_Storage::become(Mode wanted)
 {
+  VekkSelecionado = 0;
+  if (wanted == Mode::Convert && inHand) return;
   bool isOn = mode != wanted;
   PlaySoundFX(isOn ? snd_Vekkvice_ON : snd_Vekkvice_OFF);
   mode = isOn ? wanted : Mode::Look;
-  VekkSelecionado = 0;
   letGo();
 }
 
@@ -345,6 +346,7 @@ struct obj_Mode_Button : Kind<obj_Mode_Button, obj_Text_Button> {
 
 // These two are there while somebody is chosen.
 struct ForChosen : Kind<ForChosen, obj_Text_Button> {
+  ForChosen() { visible = false; }
   void onStep() override { visible = storage().VekkSelecionado != 0; }
 };
 

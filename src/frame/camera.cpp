@@ -34,12 +34,26 @@ void obj_Camera::onStep()
 
 void obj_Camera::show() { stage->scene().view = {x - viewWidth / 2.0 / zoom, y - viewHeight / 2.0 / zoom, zoom}; }
 
-void ScreenShake(double magnitude, int length, SoundRef sound)
+// False while a stronger one runs.
+static bool shake(double magnitude, double length)
 {
+  bool begins = false;
   for (obj_Camera& camera : all<obj_Camera>())
     if (magnitude > camera.shakeRemain) {
       camera.shakeMagnitude = camera.shakeRemain = magnitude;
       camera.shakeLength = length;
+      begins = true;
     }
+  return begins;
+}
+
+void ScreenShake(double magnitude, int length, SoundRef sound)
+{
+  shake(magnitude, length);
   PlaySoundFX(sound);
+}
+
+void ScreenShake_Map(double magnitude, double length, SoundRef sound)
+{
+  if (shake(magnitude, length)) PlaySoundFX(sound);
 }

@@ -22,3 +22,5 @@ private:
 
 // Dies away over so many steps. A weaker shake than the one that runs is only heard.
 void ScreenShake(double magnitude, int length, SoundRef sound);
+// The same for quakes on a map; a weaker one is not even heard.
+void ScreenShake_Map(double magnitude, double length, SoundRef sound);

@@ -7,6 +7,7 @@
 #include "frame/menu_room.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
+#include "platform/platform.h"
 #include "stage/painter.h"
 #include "state/session.h"
 
@@ -57,5 +58,6 @@ const Room room_Credits = define<room_Credits>(
 
 const Room room_EndGameCredits = define<room_EndGameCredits>({
     .pieces = {at<obj_Meadow>(0, 0), at<obj_credits>(0, 0, [](obj_credits& credits) { credits.endsStory = true; })},
+    .build = [] { platform->keepScreenOn(true); },
     .start = [] { playRoomTrack(BGM_Intro_music); },
 });

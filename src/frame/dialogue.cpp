@@ -95,11 +95,11 @@ void obj_Text::onPressAnywhere(Pointer)
 
 void obj_Text::onKey(Key key)
 {
-  if (Popup::top()) return;
-  if (key == Key::Enter || key == Key::Space) wantsOn = true;
+  if (Popup::top() || hasButtonActed()) return;
   for (obj_Text_Button& button : all<obj_Text_Button>())
     if (button.window == AnyRef(this) && button.key[0] == char(key)) return button.tap();
-  if (line.isQuestion()) focus.hear(key);
+  if (areOffered) focus.hear(key);
+  else if (key == Key::Enter || key == Key::Space) wantsOn = true;
 }
 
 void obj_Text::onStep()

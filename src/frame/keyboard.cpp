@@ -33,7 +33,9 @@ void obj_Teclado_Virtual::open(TextWish wished)
     button.action = std::move(action);
     return &button;
   };
-  command(0, 58, "Cancel", art::Orange, [this] { close(); })->sound = snd_ClickBack;
+  obj_Text_Button& cancel = *command(0, 58, "Cancel", art::Orange, [this] { close(); });
+  cancel.sound = snd_ClickBack;
+  cancel.cancels = true;
   command(62, 66, "Space", art::Blue, [this] { type(' '); });
   command(132, 52, "Rub out", art::Blue, [this] { rubOut(); });
   obj_Text_Button& done = *command(188, 70, "Done", art::Green, [this] { finish(); });
@@ -78,7 +80,6 @@ void obj_Teclado_Virtual::onKey(Key key)
   else if (key >= Key::Digit0 && key < Key::A) type(char(key));
   else if (key == Key::Space) type(' ');
   else if (key == Key::Backspace) rubOut();
-  else if (key == Key::Escape) close();
   else Popup::onKey(key);
 }
 

@@ -15,6 +15,7 @@
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
+#include "state/device.h"
 #include "state/session.h"
 
 namespace {
@@ -53,11 +54,10 @@ obj_Save_Slot& chosenSlot()
 void begin()
 {
   obj_Save_Slot& chosen = chosenSlot();
-  if (!chosen.isFree()) {
-    LoadGame(chosen.slot);
-    return;
-  }
-  RoomTransition(Curtain::Story, room_Intro_Screen);
+  if (!claimSlot(chosen.slot)) return;
+  chosen.look(); // another window may have played there since
+  if (chosen.isFree()) RoomTransition(Curtain::Story, room_Intro_Screen);
+  else if (!LoadGame(chosen.slot)) chosen.look();
 }
 
 // The first tap chooses, the second one begins.
@@ -77,6 +77,7 @@ void obj_Save_Slot::onDraw(Painter& painter) const
   art::drawWindow(view, b, "Slot " + std::to_string(slot + 1), isMarked ? art::Orange : art::Teal);
   if (card.state == SlotCard::Good) drawGame(view, b);
   else if (isFree()) drawQuiet(view, b, "egg", "Empty", "Start a new game");
+  else if (card.state == SlotCard::Closed) drawQuiet(view, b, "cross", "Cannot be opened", "Tap to try again");
   else drawQuiet(view, b, "cross", "Cannot be read", "Tap to try an earlier one");
 }
 
@@ -122,6 +123,7 @@ struct obj_Main_Menu : Kind<obj_Main_Menu> {
   obj_Main_Menu() { pinned = true; }
   void onStep() override
   {
+    if (!exists<obj_Transition>() && !Popup::top()) device->slotLock.reset(); // whatever needed the slot is over
     begins->words = chosenSlot().isFree() ? "New game" : "Continue";
     deletes->words = "Delete slot " + std::to_string(chosenSlot().slot + 1);
   }

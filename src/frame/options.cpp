@@ -22,8 +22,11 @@ struct Option {
   std::vector<std::string_view> values; // a switch has Off and On
   int (*get)();
   void (*set)(int);
+  std::string stored = ""; // its name in the save, for those that the options file does not hold
   bool isSwitch() const { return values.size() == 2 && values[0] == "Off"; }
 };
+
+std::string spare(int place) { return "ExtraVAR[" + std::to_string(place) + "]"; }
 
 void setMusic(int on)
 {
@@ -47,13 +50,15 @@ const Option play[] = {
     {"screen", "Window", "Alt and Enter do the same.", {"Fullscreen", "Window"},
         [] { return int(!platform->isFullscreen()); }, [](int windowed) { platform->setFullscreen(!windowed); }},
     {"letters", "Text", "How fast people talk.", {"Slow", "Normal", "Fast", "At once"},
-        [] { return save->textSpeed; }, [](int speed) { save->textSpeed = speed; }},
+        [] { return save->textSpeed; }, [](int speed) { save->textSpeed = speed; }, "textSpeed"},
     {"disk", "Save before fights", "Without it, save with the device.", {"Off", "On"},
-        [] { return int(save->ExtraVAR[Spare::NoAutosave] == 0); }, [](int on) { save->ExtraVAR[Spare::NoAutosave] = !on; }},
+        [] { return int(save->ExtraVAR[Spare::NoAutosave] == 0); }, [](int on) { save->ExtraVAR[Spare::NoAutosave] = !on; },
+        spare(Spare::NoAutosave)},
     {"hourglass", "Creatures grow old", "And are born again, stronger.", {"Off", "On"},
-        [] { return int(save->AgeEnabled); }, [](int on) { save->AgeEnabled = on; }},
+        [] { return int(save->AgeEnabled); }, [](int on) { save->AgeEnabled = on; }, "AgeEnabled"},
     {"waves", "Less motion", "No shaking, flashing and drifting.", {"Off", "On"},
-        [] { return int(wantsLessMotion()); }, [](int on) { save->ExtraVAR[Spare::LessMotion] = on; }},
+        [] { return int(wantsLessMotion()); }, [](int on) { save->ExtraVAR[Spare::LessMotion] = on; },
+        spare(Spare::LessMotion)},
 };
 // clang-format on
 
@@ -67,7 +72,8 @@ struct obj_Option : Kind<obj_Option, Button> {
   void onTap() override
   {
     option->set((option->get() + 1) % int(option->values.size()));
-    SaveOptions();
+    if (option->stored.empty()) SaveOptions();
+    else keepSwitch(option->stored);
   }
   void onDraw(Painter& painter) const override
   {
@@ -103,6 +109,14 @@ void leaveGame()
 
 void showCredits() { RoomTransition(Curtain::Menu, room_Credits); }
 
+void showThoseOfChosenSlot()
+{
+  std::vector<std::string_view> names;
+  for (const Option& option : play)
+    if (!option.stored.empty()) names.push_back(option.stored);
+  recallSwitches(names);
+}
+
 RoomRow optionsRoom(const Room& back, std::vector<Piece> more)
 {
   std::vector<Piece> pieces{at<obj_Option_Panels>(0, 0)};
@@ -124,4 +138,4 @@ RoomRow optionsRoom(const Room& back, std::vector<Piece> more)
 
 const Room room_options = define<room_options>(
     optionsRoom(room_MainRoom, {textButton({12, 262, 124, 30}, "Main menu", art::Orange, leaveGame)}));
-const Room room_options_MainMenu = define<room_options_MainMenu>(optionsRoom(room_MainMenu, {}));
+const Room room_options_MainMenu = define<room_options_MainMenu>(optionsRoom(room_MainMenu, {showThoseOfChosenSlot}));

@@ -45,6 +45,7 @@ struct obj_Hint : Kind<obj_Hint> {
     depth = popupDepth - 2;
   }
   void onPressAnywhere(Pointer) override { remove(); }
+  void onKey(Key) override { remove(); }
   void onReleaseAnywhere(Pointer) override
   {
     if (endsOnRelease) remove();
@@ -127,7 +128,18 @@ void Popup::close()
 
 void Popup::onKey(Key key)
 {
-  if (top() == this) focus.hear(key);
+  if (top() != this || hasButtonActed()) return;
+  std::vector<Button*> own;
+  for (Button& button : all<Button>())
+    if (button.window.instance() == this) own.push_back(&button);
+  if (own.size() == 1 && own[0]->isMarked) own[0]->cancels = true;
+  if (!focus.hear(key) && (key == Key::Enter || key == Key::Space || key == Key::Escape)) onHurry();
+}
+
+void Popup::onPressAnywhere(Pointer)
+{
+  focus.forget();
+  onHurry();
 }
 
 void Popup::onStep()
@@ -162,7 +174,8 @@ void obj_Notice::onDraw(Painter& painter) const
   int top = window.y + rise();
   painter.text(x + 1, top + 28, lines, art::nightShadow, Align::Centre, 12);
   painter.text(x, top + 27, lines, white, Align::Centre, 12);
-  art::write(painter.picture(), int(x), top + height - 14, "Tap to close", art::quietInCentre);
+  art::write(painter.picture(), int(x), top + height - 14, stage->hasKeyboard() ? "Tap or press Enter" : "Tap to close",
+             art::quietInCentre);
 }
 
 void warn(int code, std::string_view details)
@@ -217,8 +230,10 @@ void obj_Warning_Yes_No::open(Question asked)
     };
     return &button;
   };
-  answer({163, 164, 102, 28}, question.yes, art::Green, &Question::onYes)->isMarked = true;
-  answer({273, 164, 102, 28}, question.no, art::Blue, &Question::onNo);
+  Button* yes = answer({163, 164, 102, 28}, question.yes, art::Green, &Question::onYes);
+  Button* no = answer({273, 164, 102, 28}, question.no, art::Blue, &Question::onNo);
+  yes->isMarked = true;
+  (question.onNo && !question.onYes ? yes : no)->cancels = true;
 }
 
 void obj_Warning_Yes_No::onDraw(Painter& painter) const

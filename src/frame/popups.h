@@ -4,16 +4,18 @@
 
 #include <vector>
 
-// Rises by a few pixels when it opens, above a darkened view. Its buttons rise and go with it.
+// Rises by a few pixels when it opens, above a darkened view. Its buttons rise and go with it. Enter taps the one that
+// is marked, Escape the one that cancels, or the only one.
 struct Popup : Kind<Popup> {
   Popup();
   static Popup* top(); // the youngest one, or null
 
   void onKey(Key) override;
-  void onPressAnywhere(Pointer) override { focus.forget(); }
+  void onPressAnywhere(Pointer) override;
   void onStep() override;
 
 protected:
+  virtual void onHurry() {} // a press anywhere; or Enter, Space or Escape, unless a button takes them
   template <class K> K& add(art::Box place)
   {
     K& button = create<K>(place.x, place.y + rise());
@@ -37,7 +39,7 @@ private:
   Focus focus;
 };
 
-// Notices go when tapped anywhere, or by themselves.
+// Notices go when tapped anywhere, by a key, or by themselves.
 struct obj_Notice : Kind<obj_Notice, Popup> {
   std::string title, words;
   art::Ramp header = art::Red;
@@ -45,7 +47,7 @@ struct obj_Notice : Kind<obj_Notice, Popup> {
   Timer ends{this, &obj_Notice::remove};
 
   void onCreate() override;
-  void onPressAnywhere(Pointer) override { isTapped = true; }
+  void onHurry() override { isTapped = true; }
   void onStep() override;
   void onDraw(Painter&) const override;
 
@@ -63,6 +65,7 @@ void tellNews(); // now, if this is such a moment
 void give_item_NPC(std::string text); // something was handed over
 void join_city_NPC(std::string text); // a resident moves in
 
+// Escape gives the answer that does nothing, or "No" when both do something.
 struct Question {
   std::string title, words, note = "", yes = "Yes", no = "No";
   SpriteRef picture = none; // up to 44 pixels square

@@ -10,6 +10,7 @@
 #include "state/fields.h"
 
 #include <cstdio>
+#include <system_error>
 
 namespace {
 
@@ -49,6 +50,8 @@ void readIfThere(const std::string& name, const Schema& schema, auto& target)
   try {
     schema.read(files::read(name), &read);
     target = std::move(read);
+  } catch (const std::system_error& error) {
+    tellSoon("Not opened", error, " The game goes on without " + name + ".");
   } catch (const std::runtime_error& error) {
     std::fprintf(stderr, "%s cannot be read: %s\n", name.c_str(), error.what());
     files::setAside(name);
@@ -69,6 +72,7 @@ void begin(int slot, std::unique_ptr<Save> next)
   if (keepsOptions) optionsSchema.read(optionsSchema.write(&*save), next.get());
   else readOptions(slot, *next);
   *save = std::move(*next);
+  for (const auto& [name, value] : std::exchange(device->switched, {})) setSavedNumber(name, value);
   *session = Session{};
   session->gameSaveSlot = slot;
   session->isPlaying = true;
@@ -118,8 +122,21 @@ bool SaveGame()
 
 bool saveOnLeaving() { return SaveGame() || std::exchange(device->leavesUnsaved, true); }
 
+bool claimSlot(int slot)
+{
+  if (device->slotLock && device->slotLock->slot == slot) return true;
+  auto lock = std::make_shared<files::SlotLock>(slot);
+  if (!lock->isHeld()) {
+    tell("In use", "The game of " + called(slot) + " is open in another window. Close that one first.");
+    return false;
+  }
+  device->slotLock = std::move(lock);
+  return true;
+}
+
 bool LoadGame(int slot)
 {
+  if (!claimSlot(slot)) return false;
   std::string name = files::saveName(slot);
   if (!files::exists(name)) {
     session->gameSaveSlot = slot;
@@ -130,6 +147,9 @@ bool LoadGame(int slot)
     begin(slot, files::readSave(name));
     session->CreateBackup = true;
     return true;
+  } catch (const std::system_error& error) {
+    tell("Not opened", "The save of " + called(slot) + " cannot be opened. " + sentence(error) + " It is left as it is.");
+    return false;
   } catch (const std::runtime_error& error) {
     std::string kept = "The file is kept as " + files::setAside(name) + ".";
     offerSaveBefore(slot, "The save of " + called(slot) + " cannot be read", sentence(error) + " ", kept);
@@ -139,6 +159,7 @@ bool LoadGame(int slot)
 
 void startNewGame(int slot, const std::string& KeplarName)
 {
+  if (!claimSlot(slot)) return;
   auto fresh = std::make_unique<Save>();
   fresh->KeplarName = KeplarName;
   device->optionsChosen = true; // as they are now
@@ -149,8 +170,28 @@ void startNewGame(int slot, const std::string& KeplarName)
 
 void SaveOptions()
 {
-  if (session->isPlaying) write(files::optionsName(session->gameSaveSlot), optionsSchema.write(&*save));
-  else device->optionsChosen = true;
+  if (!session->isPlaying) device->optionsChosen = true;
+  if (session->isPlaying || files::SlotLock(session->gameSaveSlot).isHeld())
+    write(files::optionsName(session->gameSaveSlot), optionsSchema.write(&*save));
+}
+
+void keepSwitch(std::string_view name)
+{
+  if (!session->isPlaying) device->switched[std::string(name)] = savedNumber(name).value();
+}
+
+void recallSwitches(const std::vector<std::string_view>& names)
+{
+  auto chosen = std::make_unique<Save>();
+  try {
+    chosen = files::readSave(files::saveName(session->gameSaveSlot));
+  } catch (const std::runtime_error&) {} // then as in a new game
+  std::map<std::string, double> values = device->switched;
+  for (std::string_view name : names) {
+    Current<Save>::Use use(*chosen);
+    values.emplace(name, savedNumber(name).value());
+  }
+  for (const auto& [name, value] : values) setSavedNumber(name, value);
 }
 
 void saveDecorations()
@@ -161,8 +202,10 @@ void saveDecorations()
 void backUpFirstSlot()
 {
   std::string first = files::saveName(0);
-  if (std::exchange(session->CreateBackup, false) && files::exists(first))
+  if (!std::exchange(session->CreateBackup, false) || !files::exists(first)) return;
+  try {
     write(files::firstSlotCopy, files::read(first));
+  } catch (const std::runtime_error&) {} // the player hears of it on choosing that slot
 }
 
 SlotCard slotCard(int slot)
@@ -183,6 +226,8 @@ SlotCard slotCard(int slot)
     int place = int(std::clamp(saved->ExtraVAR[Spare::LastPlace], 0.0, 1e6));
     if (const Room* room = savedAsset<Room>(place)) card.place = *room;
     card.placeName = assetOfNumber(place).place;
+  } catch (const std::system_error&) {
+    card.state = SlotCard::Closed;
   } catch (const std::runtime_error&) {
     card.state = SlotCard::Unreadable;
   }
@@ -201,15 +246,21 @@ int slotPlayedLast()
 
 void recallOptions()
 {
-  if (int slot = slotPlayedLast(); slot >= 0) {
-    readOptions(slot, *save);
-    useWindowMode();
-  } else save->ExtraVAR[Spare::Windowed] = platform->isFullscreen() ? 0 : 1;
+  save->ExtraVAR[Spare::Windowed] = platform->isFullscreen() ? 0 : 1;
+  int last = -1; // its options were set last, or it was played last
+  auto timeOf = [](int slot) {
+    return std::max(files::timeOf(files::optionsName(slot)), files::timeOf(files::saveName(slot)));
+  };
+  for (int slot = 0; slot < saveSlots; slot++)
+    if (files::exists(files::optionsName(slot)) && (last < 0 || timeOf(slot) > timeOf(last))) last = slot;
+  if (last >= 0) readOptions(last, *save);
+  useWindowMode();
 }
 
 void askToDelete(int slot, std::function<void()> whenDone)
 {
   auto remove = [=] {
+    if (!claimSlot(slot)) return;
     std::vector<std::string> names = files::savesBefore(slot);
     names.insert(names.end(), {files::saveName(slot), files::optionsName(slot), files::decorationsName(slot)});
     try {

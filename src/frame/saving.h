@@ -13,19 +13,25 @@ bool SaveGame();
 // hears of it instead. The next time the window may close anyway.
 bool saveOnLeaving();
 
-// Opens the home of the game in that slot. False when there is none, or when it cannot be read: then the player is asked
-// about the save before it.
+// For this game alone, until it returns to the main menu. False, and the player is told, while another one plays there.
+bool claimSlot(int slot);
+
+// Opens the home of the game in that slot. False when there is none, when the slot is in use or its file cannot be
+// opened, or when it cannot be read: then the player is asked about the save before it.
 bool LoadGame(int slot);
 void startNewGame(int slot, const std::string& KeplarName);
 
 // The switches of sound and window. Call it after each change; before a game is loaded they hold for the next one.
 void SaveOptions();
-void recallOptions(); // at the start of the program: those of the slot played last
+// The other switches stand in the save alone. Those that are turned in the main menu hold for the next game, too.
+void keepSwitch(std::string_view name); // as savedNumber knows it
+void recallSwitches(const std::vector<std::string_view>& names); // as the chosen slot has them, unless they were turned
+void recallOptions(); // at the start of the program: those that were used last
 void saveDecorations(); // session->decorations; loading a game brings them back
 void backUpFirstSlot(); // when session->CreateBackup asks for it
 
 struct SlotCard {
-  enum { Free, Good, Unreadable } state = Free;
+  enum { Free, Good, Unreadable, Closed } state = Free;
   std::string KeplarName = {};
   Creature creature = {}; // the active one, if it is somebody
   double money = 0;

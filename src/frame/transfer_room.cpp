@@ -71,6 +71,7 @@ int slotToFill()
 
 void keepArrived(int slot, const std::string& text)
 {
+  if (!claimSlot(slot)) return;
   try {
     std::string kept;
     if (files::exists(files::saveName(slot)))
@@ -83,6 +84,7 @@ void keepArrived(int slot, const std::string& text)
   } catch (const std::runtime_error& error) {
     tell("Not saved", std::string(error.what()) + ". Nothing has changed.");
   }
+  device->slotLock.reset();
 }
 
 void askAboutArrived()
@@ -92,7 +94,7 @@ void askAboutArrived()
   try {
     for (int part = 0; part < parts; part++) // a cut one may make sense by chance
       if (device->SaveChunk[size_t(part)] != partOf(text, part)) throw std::runtime_error("they do not fit together");
-    auto arrived = files::checkedSave(text);
+    auto arrived = files::joinedSave(text);
     int slot = slotToFill();
     std::string whose = arrived->KeplarName.empty() ? "a game" : "the game of " + arrived->KeplarName;
     ask({.title = "A game has arrived",
@@ -103,6 +105,7 @@ void askAboutArrived()
          .no = "Not now",
          .onYes = [=] { keepArrived(slot, text); }});
   } catch (const std::runtime_error& error) {
+    device->SaveChunk = {};
     tell("This is no save", std::string("Something is wrong with the parts: ") + error.what() +
                                 ". Copy and paste them again, each with the button of its own number.");
   }

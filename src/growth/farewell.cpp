@@ -41,11 +41,7 @@ const Egg& eggOf(const Creature& c)
 // Tapped through, line by line.
 struct obj_Farewell : Kind<obj_Farewell, Popup> {
   void onCreate() override;
-  void onPressAnywhere(Pointer) override { goOn(); }
-  void onKey(Key key) override
-  {
-    if (key == Key::Enter || key == Key::Space) goOn();
-  }
+  void onHurry() override { goOn(); }
   void onStep() override;
   void onDraw(Painter&) const override;
 

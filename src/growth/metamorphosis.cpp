@@ -28,7 +28,7 @@ constexpr int middle = 269, stageFloor = 208, appears = 24, gathered = 40;
 constexpr int newcomerX = 150; // it makes room for the list of its gains
 constexpr int raysWidth = viewWidth + middle - newcomerX;
 constexpr art::Box gainsBox{300, 84, 222, 132};
-constexpr int gainsFrom = 45, stepsPerGain = 12; // after the flash
+constexpr int gainsFrom = 45, stepsPerGain = 12, allGains = gainsFrom + 6 * stepsPerGain; // after the flash
 
 double eased(double share)
 {
@@ -103,11 +103,10 @@ obj_Metamorphosis::Shape obj_Metamorphosis::shapeOf(const Sprite& sprite) const
 void obj_Metamorphosis::Shape::drawOn(Image& view, int x, int floor) const { view.draw(image, x + left, floor + top); }
 
 // Those who have seen it before may hurry.
-void obj_Metamorphosis::onPressAnywhere(Pointer pointer)
+void obj_Metamorphosis::onHurry()
 {
-  Popup::onPressAnywhere(pointer);
   if (!isOver() && save->TimesEvolved > 0 && time > appears) time = std::max(time, burst - 30);
-  else if (isOver()) time = std::max(time, burst + gainsFrom + 6 * stepsPerGain);
+  else if (isOver()) time = std::max(time, burst + allGains);
 }
 
 bool obj_Metamorphosis::showsNext() const
@@ -129,7 +128,7 @@ void obj_Metamorphosis::onStep()
   if (time == burst + 14) cry(save->slot[slot], Mood::Calling);
   for (int i = 0; i < 6; i++)
     if (time == burst + gainsFrom + i * stepsPerGain) PlaySoundFX(snd_Coin);
-  if (time == burst + gainsFrom + 6 * stepsPerGain) offerToGoOn();
+  if (time >= burst + allGains && !std::exchange(mayGoOn, true)) offerToGoOn();
 }
 
 void obj_Metamorphosis::change()

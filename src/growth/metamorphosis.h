@@ -9,7 +9,7 @@ struct obj_Metamorphosis : Kind<obj_Metamorphosis, Popup> {
   // The slot holds the one who changes; others may come to join it. `happens` is run in the flash.
   void begin(int slot, std::vector<Id> joining, Id into, Action happens);
 
-  void onPressAnywhere(Pointer) override;
+  void onHurry() override;
   void onStep() override;
   void onDraw(Painter&) const override;
 
@@ -34,7 +34,7 @@ private:
 
   static constexpr int burst = 165;
   int slot = 1, time = 0, zoom = 2;
-  bool turnsDark = false;
+  bool turnsDark = false, mayGoOn = false;
   Creature before;
   SpriteRef from, to, cheers;
   Shape old, next;

@@ -84,11 +84,7 @@ struct obj_Training_Result : Kind<obj_Training_Result, Popup> {
   int hits[4] = {};
 
   void open();
-  void onPressAnywhere(Pointer pointer) override
-  {
-    Popup::onPressAnywhere(pointer);
-    age = std::max(age, 60);
-  }
+  void onHurry() override { age = std::max(age, 60); }
   void onStep() override;
   void onDraw(Painter&) const override;
 
@@ -116,6 +112,7 @@ void obj_Training_Result::open()
   };
   auto& leave = button({window.x + 14, window.y + 122, 112, 28}, goesHome ? "Go home" : "Something else", Blue);
   leave.isMarked = !canGoOn;
+  leave.cancels = true;
   leave.action = [goesHome] { RoomTransition(Curtain::Menu, goesHome ? room_MainRoom : room_SelectTraining); };
 }
 
@@ -389,7 +386,6 @@ std::vector<Piece> pieces()
 
 void prepare()
 {
-  session->CanRecover = false;
   const Creature& c = save->active();
   training().TrBarExtraSize = c.Bored > care::bored ? -c.Bored / 10 : 0;
 }

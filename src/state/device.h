@@ -4,10 +4,18 @@
 
 #include <array>
 #include <map>
+#include <memory>
 #include <string>
 
+namespace files {
+class SlotLock;
+}
+
 struct Device {
+  std::shared_ptr<files::SlotLock> slotLock; // of the game that is played or about to begin
+  long lastTap = -1; // the step in which a button acted last
   bool optionsChosen = false; // before a game was loaded: they hold for the one that comes
+  std::map<std::string, double> switched; // the same for those that stand in the save alone, by name
   bool leavesUnsaved = false; // the player has heard that the last moments cannot be saved
   std::array<std::string, 5> SaveChunk; // the pasted parts of a save, empty until they are pasted
   std::map<std::string, std::string> news; // notices that wait for a quiet moment: words by title

@@ -2,6 +2,7 @@
 
 #include <charconv>
 #include <cmath>
+#include <cstdio>
 #include <cstring>
 #include <stdexcept>
 
@@ -151,7 +152,7 @@ public:
       : schema(schema), root(root), at(text.data()), end(at + text.size()), seen(size_t(schema.values))
   {}
 
-  void read()
+  Schema::Findings read()
   {
     expect('{');
     if (!isNext('}')) {
@@ -161,7 +162,9 @@ public:
     }
     skipSpace();
     if (at != end) fail("something follows after its end");
-    if (!knowsAny) fail("it holds nothing that belongs here");
+    if (known == 0) fail("it holds nothing that belongs here");
+    findings.lacksKeys = known < schema.values;
+    return findings;
   }
 
 private:
@@ -186,6 +189,7 @@ private:
   {
     std::string_view key = readText(keyLetters);
     Schema::Place place = find(key);
+    if (!place.field) findings.hasUnknownKeys = true;
     expect(':');
     skipSpace();
     if (at == end) failHere();
@@ -220,11 +224,27 @@ private:
     auto& row = static_cast<const Schema::Row&>(*place.field);
     auto isSeen = [&](const Schema::Row& row) { return seen.begin() + row.first + place.index - row.from; };
     if (*isSeen(row)) fail("it names " + std::string(key) + " twice");
-    *isSeen(row) = knowsAny = true;
+    *isSeen(row) = true;
+    known++;
+    if (row.count == slotCount) followSlots(row, place.index);
     if (row.decides && *isSeen(*row.decides)) return;
     if (!set(row, row.place(root, place.index), value)) fail("its value " + std::string(key) + " cannot be right");
   }
-  static bool set(const Field& field, void* place, double value) { return setNumber(field, place, value); }
+  void followSlots(const Schema::Row& row, int slot)
+  {
+    if (nextOfSlots.field && (nextOfSlots.field != &row || nextOfSlots.index != slot)) findings.mixesSlots = true;
+    nextOfSlots = {row.next, row.next <= &row ? slot + 1 : slot};
+  }
+  static bool set(const Field& field, void* place, double value)
+  {
+    if (field.kind == Field::Text) { // a name of digits
+      char digits[32];
+      int length = std::snprintf(digits, sizeof digits, "%.15g", value);
+      return set(field, place, std::string_view(digits, size_t(length)));
+    }
+    value = std::clamp(value, field.least, field.most);
+    return setNumber(field, place, field.kind == Field::Whole || field.kind == Field::Switch ? std::round(value) : value);
+  }
   static bool set(const Field& field, void* place, std::string_view value)
   {
     if (field.kind != Field::Text || value.size() > size_t(field.most)) return false;
@@ -315,7 +335,9 @@ private:
   const char *at, *end;
   std::vector<char> seen; // which values came already
   const Schema::Row* guess = nullptr;
-  bool knowsAny = false;
+  int known = 0;
+  Schema::Place nextOfSlots;
+  Schema::Findings findings;
   std::string keyLetters, valueLetters;
 };
 
@@ -362,7 +384,7 @@ std::string Schema::write(const void* root) const
   return text;
 }
 
-void Schema::read(std::string_view text, void* root) const { Reader(*this, text, root).read(); }
+Schema::Findings Schema::read(std::string_view text, void* root) const { return Reader(*this, text, root).read(); }
 
 Schema::Place Schema::find(std::string_view name) const
 {

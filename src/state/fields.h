@@ -114,9 +114,14 @@ public:
   // one inside: whatever is written can be read again.
   std::string write(const void* root) const;
 
-  // Fields that the text does not name keep what they hold; names that no field bears are passed over. Throws
-  // std::runtime_error, with a reason to show, when anything else is wrong. The struct is then half read.
-  void read(std::string_view text, void* root) const;
+  // Fields that the text does not name keep what they hold; names that no field bears are passed over; a value outside
+  // its range is read as the nearest one inside. Throws std::runtime_error, with a reason to show, when anything else
+  // is wrong. The struct is then half read.
+  struct Findings {
+    bool lacksKeys = false, hasUnknownKeys = false;
+    bool mixesSlots = false; // the creatures' fields do not follow each other as they are written
+  };
+  Findings read(std::string_view text, void* root) const;
 
   struct Place {
     const Field* field = nullptr; // null when there is none

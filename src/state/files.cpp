@@ -5,9 +5,10 @@
 #include "state/fields.h"
 
 #include <cerrno>
-#include <cstring>
 #include <fcntl.h>
+#include <sys/file.h>
 #include <sys/stat.h>
+#include <system_error>
 #include <unistd.h>
 
 namespace files {
@@ -18,7 +19,7 @@ constexpr off_t mostBytes = 16 << 20; // a full save has a tenth of it
 
 std::string pathOf(const std::string& name) { return platform->savesFolder() + "/" + name; }
 
-[[noreturn]] void fail() { throw std::runtime_error(std::strerror(errno)); }
+[[noreturn]] void fail() { throw std::system_error(errno, std::generic_category()); }
 void check(bool went)
 {
   if (!went) fail();
@@ -99,6 +100,15 @@ void keepEarlier(const std::string& name, int keep)
   std::filesystem::copy_file(current, last, std::filesystem::copy_options::overwrite_existing, ignored);
 }
 
+void checkCreatures(Save& save)
+{
+  for (Creature& creature : save.slot) {
+    if (creature.vekk < 0) creature.vekk = Creature::nobody;
+    if (creature.isCreature() && !findSpecies(creature.vekk))
+      throw std::runtime_error("nobody knows the species of " + creature.VekkName);
+  }
+}
+
 }
 
 std::string saveName(int slot, int before) { return earlier("ZNT_save" + std::to_string(slot) + ".sav", before); }
@@ -168,10 +178,30 @@ std::unique_ptr<Save> checkedSave(std::string_view text)
 {
   auto save = std::make_unique<Save>();
   saveSchema.read(text, save.get());
-  for (const Creature& creature : save->slot)
-    if (creature.isCreature() && !findSpecies(creature.vekk))
-      throw std::runtime_error("nobody knows the species of " + creature.VekkName);
+  checkCreatures(*save);
   return save;
+}
+
+// A seam in the wrong place cuts a name in two and joins it to another, or brings creatures out of their order.
+std::unique_ptr<Save> joinedSave(std::string_view text)
+{
+  auto save = std::make_unique<Save>();
+  Schema::Findings found = saveSchema.read(text, save.get());
+  if ((found.lacksKeys && found.hasUnknownKeys) || found.mixesSlots) throw std::runtime_error("they are mixed up");
+  checkCreatures(*save);
+  return save;
+}
+
+// Where nothing can be written, or the disk knows no locks, everybody may play.
+SlotLock::SlotLock(int slot)
+    : slot(slot),
+      file(open(pathOf("ZNT_save" + std::to_string(slot) + ".lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0644)),
+      held(file < 0 || flock(file, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK)
+{}
+
+SlotLock::~SlotLock()
+{
+  if (file >= 0) close(file);
 }
 
 }

@@ -1,6 +1,6 @@
 // The files of the three save slots, in the player's own folder. A file is replaced in one go, so that a complete one
 // stands there at every moment, whatever happens to the power, the disk or the game. Everything here throws
-// std::runtime_error, with a reason to show to the player.
+// std::runtime_error, with a reason to show to the player; a std::system_error says nothing about what the file holds.
 #pragma once
 #include "state/save.h"
 
@@ -31,5 +31,21 @@ std::filesystem::file_time_type timeOf(const std::string& name);
 
 std::unique_ptr<Save> readSave(const std::string& name); // checked whole
 std::unique_ptr<Save> checkedSave(std::string_view text);
+std::unique_ptr<Save> joinedSave(std::string_view text); // of parts, which may have been mixed up
+
+// Keeps other running games away from a slot, until it is destroyed or the process ends.
+class SlotLock {
+public:
+  explicit SlotLock(int slot);
+  ~SlotLock();
+  SlotLock(const SlotLock&) = delete;
+
+  const int slot;
+  bool isHeld() const { return held; } // false: somebody else has it
+
+private:
+  int file;
+  bool held;
+};
 
 }

@@ -46,6 +46,8 @@ void obj_Back_Button_VekkWorld::onTap()
   if (leaveFor(Curtain::Back, BackRoom)) PlaySoundFX(snd_ClickBack);
 }
 
+void obj_hunt_Camera::onCreate() { create<obj_Focus>(0, 0).leavesArrows = true; }
+
 void obj_hunt_Camera::lookAt(double toX, double toY)
 {
   placeX = toX, placeY = toY;

@@ -22,6 +22,7 @@ struct obj_hunt_Camera : Kind<obj_hunt_Camera, obj_Camera> {
   bool isDragging() const { return dragged > 4; } // then a release is no tap
   void hold() { isHeld = false; } // the finger has taken something else
 
+  void onCreate() override;
   void onPressAnywhere(Pointer) override;
   void onReleaseAnywhere(Pointer) override;
   void onStep() override;

@@ -516,7 +516,7 @@ void obj_Gear_Window::onCreate()
   auto& done = add<obj_Text_Button>({window.x + window.width - 92, window.y + window.height - 34, 82, 26});
   done.words = "Done";
   done.ramp = art::Green;
-  done.isMarked = true;
+  done.isMarked = done.cancels = true;
   done.action = [this] { close(); };
 }
 

@@ -1,4 +1,5 @@
 // Saves on the disk: none is lost, whatever happens.
+#include "battle/battle.h"
 #include "frame/saving.h"
 #include "controller.h"
 #include "data/rooms/home.h"
@@ -10,6 +11,7 @@
 #include "platform/platform.h"
 #include "state/device.h"
 #include "state/fields.h"
+#include "state/storage.h"
 #include "witness.h"
 
 #include <csignal>
@@ -17,6 +19,7 @@
 #include <fstream>
 #include <gtest/gtest.h>
 #include <random>
+#include <sys/stat.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -124,6 +127,7 @@ TEST(Saving, TheLastWordOnOptionsIsTheirOwnFile)
   LoadGame(0);
   EXPECT_TRUE(player.machine.isFullscreen());
 
+  device->slotLock.reset();
   Game next{1, room_Empty}; // the program starts again
   EXPECT_EQ(slotPlayedLast(), 0);
   save->soundFX = false;
@@ -151,6 +155,88 @@ TEST(Saving, TheSaveBeforeStandsInForAnUnreadableOne)
   EXPECT_FALSE(LoadGame(0));
   answer("Go on");
   EXPECT_EQ(save->Money, 2);
+}
+
+TEST(Saving, ASlotWithNothingLeftToReadIsFreeAgain)
+{
+  Player player{room_Empty};
+  std::ofstream(pathOf(files::saveName(0))) << R"({"Money":)";
+  stage->enter(room_MainMenu);
+  player.wait(2);
+  answer("Continue");
+  oldest<obj_Warning>()->remove();
+  player.wait();
+  answer("New game");
+  EXPECT_TRUE(player.waitFor(room_Intro_Screen));
+}
+
+TEST(Saving, AFileThatCannotBeOpenedStaysWhereItIs)
+{
+  PlayerOfSlot player{1};
+  SaveGame();
+  ASSERT_EQ(mknod(pathOf(files::saveName(0)).c_str(), S_IFSOCK | 0644, 0), 0); // closed even to whoever may do anything
+  EXPECT_EQ(slotCard(0).state, SlotCard::Closed);
+  EXPECT_FALSE(LoadGame(0));
+  EXPECT_NE(whatIsSaid().find("cannot be opened"), std::string::npos) << whatIsSaid();
+  EXPECT_TRUE(files::exists(files::saveName(0)));
+  EXPECT_TRUE(LoadGame(1)); // the home would like to copy the first slot
+  EXPECT_TRUE(player.waitFor(room_MainRoom));
+}
+
+TEST(Saving, TwoGamesNeverShareASlot)
+{
+  Player first{room_Empty};
+  startNewGame(0, "Mirela");
+  ASSERT_TRUE(first.waitFor(room_MainRoom));
+  {
+    Game second{1, room_Empty};
+    EXPECT_FALSE(LoadGame(0));
+    EXPECT_NE(whatIsSaid().find("another window"), std::string::npos) << whatIsSaid();
+    startNewGame(0, "Tobias");
+    askToDelete(0, nullptr);
+    answer("Delete it"), answer("Delete it");
+    EXPECT_EQ(slotCard(0).KeplarName, "Mirela");
+    EXPECT_TRUE(claimSlot(1));
+  }
+  stage->enter(room_MainMenu);
+  first.wait(40);
+  Game second{1, room_Empty};
+  EXPECT_TRUE(LoadGame(0));
+}
+
+TEST(Saving, ANewCreatureIsSavedAtOnce)
+{
+  PlayerOfSlot player{0};
+  player.wait();
+  recruit(wildOpponent(28, 3));
+  player.wait();
+  EXPECT_EQ(slotCard(0).creature.vekk, Id(28));
+  save->ExtraVAR[Spare::NoAutosave] = 1;
+  recruit(wildOpponent(28, 3));
+  player.wait();
+  EXPECT_TRUE(files::readSave(files::saveName(0))->slot[2].isNobody());
+}
+
+TEST(Saving, SwitchesOfTheMainMenuHoldForTheNextGame)
+{
+  for (bool isNew : {true, false}) {
+    Player player{room_Empty};
+    Save stored;
+    stored.textSpeed = 2;
+    if (!isNew) files::write(files::saveName(0), saveSchema.write(&stored));
+    stage->enter(room_options_MainMenu);
+    player.wait(2);
+    for (auto [x, row] : {std::pair{100, 0}, {400, 2}, {400, 3}, {400, 4}}) player.tap(x, 80 + 28 * row);
+    {
+      Game restarted{1, room_Empty};
+      EXPECT_FALSE(save->music);
+    }
+    if (isNew) startNewGame(0, "Mirela");
+    else LoadGame(0);
+    EXPECT_FALSE(save->music || save->AgeEnabled);
+    EXPECT_TRUE(save->ExtraVAR[Spare::NoAutosave] && save->ExtraVAR[Spare::LessMotion]);
+    EXPECT_EQ(save->textSpeed, isNew ? 1 : 2);
+  }
 }
 
 TEST(Saving, FailureIsAdmittedAndLosesNothing)
@@ -204,7 +290,11 @@ TEST(Saving, AGameMovesThroughTheClipboard)
   paste(3, parts[3].substr(9));
   EXPECT_NE(whatIsSaid().find("do not fit together"), std::string::npos);
   oldest<obj_Warning>()->remove();
-  paste(3, parts[3]);
+  for (int part : {0, 1, 4}) paste(part, parts[part]);
+  paste(2, parts[3]), paste(3, parts[2]);
+  EXPECT_NE(whatIsSaid().find("paste them again"), std::string::npos);
+  oldest<obj_Warning>()->remove();
+  for (int part : {2, 3, 0, 1, 4}) paste(part, parts[part]);
   answer("Keep it");
   EXPECT_TRUE(files::read(files::saveName(2)) == text);
   EXPECT_EQ(files::readSave("ZNT_save2_replaced.sav")->Money, 6);

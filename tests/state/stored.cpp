@@ -3,6 +3,7 @@
 #include "state/files.h"
 #include "witness.h"
 
+#include <climits>
 #include <cmath>
 #include <filesystem>
 #include <fstream>
@@ -67,11 +68,6 @@ TEST(Stored, OnlyWholeTextsAreRead)
       {R"({"Money":1e999})", "measure"},
       {R"({"Money":1,"Money":1})", "Money twice"},
       {R"({"Money":"1"})", "Money cannot"},
-      {R"({"PlayerName":1})", "PlayerName cannot"},
-      {R"({"level12":101})", "level12 cannot"},
-      {R"({"level12":1.5})", "level12 cannot"},
-      {R"({"music":2})", "music cannot"},
-      {R"({"VekkInBattle":721})", "VekkInBattle cannot"},
       {R"({"vekk5":148})", "species"},
       {"{\"PlayerName\":\"\xC0\x80\"}", "garbled"},
       {R"({"PlayerName":"\ud800"})", "garbled"},
@@ -104,6 +100,35 @@ TEST(Stored, WhatIsMissingOrFaultyTakesASoundValue)
   EXPECT_EQ(loaded->slot[1].level, 100);
   EXPECT_EQ(loaded->slot[1].hp, 0);
   EXPECT_EQ(loaded->KeplarName, std::string(199, 'x'));
+}
+
+TEST(Stored, NoSingleValueRefusesASave)
+{
+  auto loaded = files::checkedSave(R"({"EvoStage9":0,"level9":0,"maxhp9":0,"vekk9":-0.5,"hp1":-3,"Energy1":101,
+      "level1":1.6,"hpTRAIN1":-3e9,"EnemiesDefeated":2e9,"LobbyMusic":-1,"music":2,"VekkInBattle":721,
+      "WinnerName1":0,"WinnerName2":"Ada","VekkName1":100000})");
+  const Creature& first = loaded->slot[1];
+  EXPECT_TRUE(loaded->slot[9].isNobody());
+  EXPECT_EQ(std::tuple(first.hp, first.Energy, first.level, first.VekkName), std::tuple(0, 100, 2, "100000"));
+  EXPECT_GT(first.hpTRAIN * 4, INT_MIN); // gauges and opponents reckon with multiples
+  EXPECT_LT(loaded->EnemiesDefeated * 3., INT_MAX);
+  EXPECT_EQ(loaded->VekkInBattle, slotCount);
+  EXPECT_EQ(loaded->WinnerName[1] + loaded->WinnerName[2], "0Ada");
+}
+
+TEST(Stored, PartsInTheWrongOrderAreRefused)
+{
+  auto save = std::make_unique<Save>();
+  for (int length = 0; length < 24; length++) { // moves the seams
+    save->KeplarName = std::string(size_t(length) * 3, 'x');
+    std::string text = saveSchema.write(save.get());
+    if (length == 0) files::joinedSave(text);
+    size_t part = text.size() / 5 + 1;
+    std::swap_ranges(&text[part], &text[2 * part], &text[(2 + length % 2) * part]);
+    EXPECT_THROW(files::joinedSave(text), std::runtime_error) << length;
+  }
+  EXPECT_THROW(files::joinedSave(R"({"Money":1,"Monore":1})"), std::runtime_error);
+  EXPECT_NO_THROW(files::joinedSave(R"({"Money":1})")); // of a time when there was less to keep
 }
 
 TEST(Stored, ValuesAreFoundByName)

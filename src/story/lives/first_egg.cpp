@@ -92,15 +92,9 @@ void clearTable()
 struct obj_ChooseEgg_HUD : Kind<obj_ChooseEgg_HUD> {
   Id chosenEGG = -1; // waits to be confirmed
   std::string EggName;
-  Focus focus;
 
   obj_ChooseEgg_HUD() { depth = 100; } // the guide stands before it
   void onCreate() override;
-  void onKey(Key key) override
-  {
-    if (!Popup::top() && !exists<obj_Text>()) focus.hear(key);
-  }
-  void onPressAnywhere(Pointer) override { focus.forget(); }
   void onStep() override;
   void onDraw(Painter&) const override;
   void choose(const Offer&);
