@@ -89,6 +89,7 @@ TEST(TrainingRoom, EndsWithAResultAndGoesOn)
   for (const Exercise& exercise : allExercises())
     for (int every : {17, 40}) {
       Player player;
+      session->CanRecover = false; // so that only what is spent shows
       raise(exercise.frame ? 3 : 2);
       save->active().chanceToHurt = 0;
       training().TrainingExercise = exercise.frame;
