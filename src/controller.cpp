@@ -137,4 +137,5 @@ void obj_CTRL_persistent::endActivities()
   const Room* here = &stage->room();
   if (here != &room_SelectTraining && here != &room_Training) session->training.reset();
   if (here == &room_MainRoom) session->dungeon.reset();
+  if (here == &room_MainRoom) stage->forgetRooms(); // no map waits for somebody who has gone home
 }

@@ -112,6 +112,14 @@ void paint(Image& picture, const Sitter& sitter, const PictureName& name, int fr
   picture = mirrored;
 }
 
+// Both feet of a heavy walker come down; a play with a fast stretch outlasts it.
+int framesAtHome(const PictureName& name)
+{
+  const PetLook& pet = name.species.pet;
+  if (name.action == Action::Walk && pet.stamps) return 12;
+  return name.action == Action::Play && pet.pace.playFrames4To14 ? 16 : 0;
+}
+
 SpriteRow rowOf(const PictureName& name, int frames)
 {
   const Sitter& sitter = sitterFor(name);
@@ -137,7 +145,8 @@ const Sprite& creaturePicture(std::string_view name)
   auto wanted = art::readPictureName(name);
   assert(wanted && "nobody can draw that creature");
   if (!wanted) return Sprite::nothing();
-  int asked = framesAskedFor(name), usual = art::infoOf(wanted->action).frames;
+  int asked = std::max(framesAskedFor(name), art::framesAtHome(*wanted));
+  int usual = art::infoOf(wanted->action).frames;
   std::string key(name);
   auto sprite = std::make_unique<const Sprite>(key, art::rowOf(*wanted, asked > 0 ? asked : usual));
   return *known.emplace(key, std::move(sprite)).first->second;

@@ -2,12 +2,14 @@
 
 #include "art/creatures.h"
 #include "art/easel.h"
+#include "art/home/eggs.h"
 #include "art/parts/gauges.h"
 #include "art/parts/window.h"
 #include "art/scene/scenery.h"
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "art/signs/tokens.h"
+#include "data/eggs.h"
 #include "data/items.h"
 #include "data/pictures/icons.h"
 #include "stage/queries.h"
@@ -91,9 +93,8 @@ void drawStats(Image& view, int x, int y, const Creature& c)
 const Image& headOf(const Creature& c)
 {
   if (c.isCreature()) return speciesIcon(c.vekk);
-  for (const Item& item : allItems())
-    if (item.use.egg == c.vekk && item.use.egg != Id()) return itemIcon(item.id);
-  return itemIcon(43 + std::max(c.family, 1)); // that of its family
+  const Egg* egg = findEgg(c.vekk);
+  return eggPicture(egg ? egg->picture : 1, 0, 1.1).picture(0).image;
 }
 
 std::string shownName(const Creature& c)

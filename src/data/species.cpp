@@ -1372,7 +1372,7 @@ constexpr Species table[] = {
     {.id = 662, .name = "Waelazgez: Armed Mode", .stage = Champion, .family = Beast, .attribute = Virus,
      .element = Steel, .size = 2,
      .techniques = {Melee, Surge}, .base = {71, 53, 43, 39, 22, 30}, .voice = 47,
-     .pet = {.stars = 0.5, .kickFrame = 6, .pace = {.play = 0.4, .playFrames4To14 = 1}}},
+     .pet = {.stars = 0.5, .play = "play", .kickFrame = 6, .pace = {.play = 0.4, .playFrames4To14 = 1}}},
     {.id = 663, .name = "Piskish", .stage = Ultimate, .family = Aquatic, .attribute = Data, .element = Steel,
      .techniques = {Melee, Ranged}, .base = {141, 94, 79, 57, 58, 11}, .voice = 67},
     {.id = 664, .name = "Kazwell", .stage = Champion, .family = Beast, .attribute = Data,
@@ -1483,7 +1483,7 @@ constexpr Species table[] = {
      .pet = {.stars = 0.2, .kickFrame = 3}},
     {.id = 710, .name = "Waelazgez: Armed Mode", .stage = Leader, .family = Machine, .attribute = Unknown, .size = 2,
      .techniques = {Melee, Melee}, .base = {111, 115, 61, 76, 57, 23}, .voice = 47,
-     .pet = {.stars = 0.5, .kickFrame = 6, .pace = {.play = 0.4, .playFrames4To14 = 1}}},
+     .pet = {.stars = 0.5, .play = "play", .kickFrame = 6, .pace = {.play = 0.4, .playFrames4To14 = 1}}},
     {.id = 711, .name = "Jyzrynquok", .stage = NoLevel, .family = Machine, .attribute = Unknown, .element = Ice,
      .size = 2,
      .techniques = {Melee, Bomb}, .base = {182, 183, 164, 203, 150, 18}, .voice = 31,
@@ -1830,5 +1830,7 @@ std::string pictureName(const Species& species, std::string_view pose)
 {
   std::string name(species.pictures);
   if (name.empty()) name = "d" + std::to_string(species.id.whole()) + "_*";
+  if (species.wild.pose == WildLook::Single && name.ends_with("_B") && (pose == "idle" || pose == "walk"))
+    pose = "idle_walk";
   return name.replace(name.find('*'), 1, pose);
 }

@@ -13,6 +13,7 @@
 #include "frame/menu_room.h"
 #include "growth/metamorphosis.h"
 #include "pet/evolution.h"
+#include "pet/stats_panel.h"
 #include "stage/painter.h"
 #include "state/growth.h"
 #include "state/save.h"
@@ -71,8 +72,8 @@ void obj_CurrentVekk::onDraw(Painter& painter) const
   write(view, left + 200, top + 45, "Age", asLabel);
   write(view, right, top + 45, std::to_string(int(c.age)) + "/" + std::to_string(int(c.lifespan)), asStat);
   write(view, left + 200, top + 61, "Battles won", asLabel);
-  int won = c.TotalBattles ? int(std::lround(100.0 * c.vitoria / c.TotalBattles)) : 0;
-  write(view, right, top + 61, std::to_string(won) + "%", asStat);
+  double won = c.TotalBattles ? 100.0 * c.vitoria / c.TotalBattles : 0;
+  write(view, right, top + 61, written(won) + "%", asStat);
 }
 
 // ---- whom it can become ---------------------------------------------------------------------------------------------

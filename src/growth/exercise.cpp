@@ -112,7 +112,8 @@ void payEffort(Creature& c)
 
 Gain reward(Creature& c, const Exercise& exercise, Result result)
 {
-  double points = result.points * result.factor * (1 + comboBonus(result.combo));
+  double points = result.points * result.factor * (1 + comboBonus(result.combo)) * (isListless(c) ? 0.5 : 1);
+  if (result.points == 0) tryPatience(c);
   Gain gain;
   if (exercise.trained) {
     constexpr int extremeMethod = 86; // of the gym, for health

@@ -18,6 +18,8 @@
 #include "frame/transition.h"
 #include "frame/voice.h"
 #include "pet/birth.h"
+#include "pet/pet.h"
+#include "platform/platform.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
 #include "state/session.h"
@@ -38,7 +40,7 @@ const Egg& eggOf(const Creature& c)
   return allEggs()[0];
 }
 
-// Tapped through, line by line.
+// The pet lies down at home; what follows is tapped through, line by line.
 struct obj_Farewell : Kind<obj_Farewell, Popup> {
   void onCreate() override;
   void onHurry() override { goOn(); }
@@ -46,14 +48,14 @@ struct obj_Farewell : Kind<obj_Farewell, Popup> {
   void onDraw(Painter&) const override;
 
 private:
-  static constexpr int turnsToLight = 4, leavesEgg = 5;
+  static constexpr int turnsToLight = 4, leavesEgg = 5, liesDown = 150, darkens = 30;
   void goOn();
   void drawSky(Image&) const;
   void drawLight(Image&) const;
 
   std::vector<std::string> lines;
   size_t line = 0;
-  int since = 0; // steps in this line
+  int since = -liesDown; // steps in this line
   SpriteRef idle, sleeps;
   double zoom = 2;
   const Egg* egg = nullptr;
@@ -70,17 +72,19 @@ void obj_Farewell::onCreate()
   egg = &eggOf(c);
 
   std::string name = shownName(c), won = grouped(c.vitoria);
-  lines = {name + " has grown old at your side.",
+  bool isOld = isAtItsEnd(c);
+  lines = {name + (isOld ? " has grown old at your side." : " has been ill for too long."),
            c.vitoria > 1 ? won + " fights won together, and more meals than anybody has counted."
                          : "So many days together, and more meals than anybody has counted.",
            "It looks at you the way it did when it hatched.",
-           "It is tired now. It was a good life.",
+           isOld ? "It is tired now. It was a good life." : "It is tired now, and nothing hurts any more.",
            "And then " + name + " is nothing but light.",
            "But the light has left something behind. It is still warm.",
            handsOn(c) ? "All your friendship sleeps in there. Whoever hatches will be stronger for it."
                       : "Somebody new is growing in there. Everything begins again."};
   if (const Item* held = findItem(c.HeldItem))
     lines.push_back("The " + std::string(held->name) + " that " + name + " held is back in your bag.");
+  if (auto* pet = oldest<obj_Vekk>()) pet->passAway();
   if (save->music) audio->stopAll(), audio->loop(BGM_StoryMusic09);
 }
 
@@ -146,6 +150,7 @@ void obj_Farewell::drawLight(Image& view) const
 void obj_Farewell::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
+  if (since < 0) return shade(view, {0, 0, viewWidth, viewHeight}, night, std::max(0.0, 1 + since / double(darkens)));
   drawSky(view);
   bool isGone = line >= turnsToLight, hasEgg = line >= leavesEgg;
   painter.ellipse({middle - 50.0, ground - 8.0, middle + 50.0, ground + 8.0}, 0x40ffe0a0);
@@ -166,7 +171,7 @@ void obj_Farewell::onDraw(Painter& painter) const
   size_t letters = std::min(words.size(), size_t(since));
   painter.text(middle - textFont.width(words) / 2, 240, words.substr(0, letters), rgb(0xfff0d0), Align::Left, 13);
   if (since > 45 && since / 15 % 2) write(view, viewWidth - 24, 280, "▶", asLevel);
-  if (line == 0 && since < 30) shade(view, {0, 0, viewWidth, viewHeight}, night, 1 - since / 30.0);
+  if (line == 0 && since < darkens) shade(view, {0, 0, viewWidth, viewHeight}, night, 1 - since / double(darkens));
 }
 
 }
@@ -187,13 +192,32 @@ void obj_Farewell_Watch::onStep()
 {
   const Creature& c = save->active();
   bool isBusy = exists<obj_Text>() || exists<obj_Transition>() || exists<Popup>();
-  if (isBusy || !save->AgeEnabled || !c.isCreature()) return;
+  if (isBusy || !c.isCreature()) return;
   if (isAtItsEnd(c)) {
     create<obj_Farewell>(0, 0);
-  } else if (c.age > c.lifespan - soon && session->toldOfAge != save->VekkInBattle) {
+  } else if (save->AgeEnabled && c.age > c.lifespan - soon && session->toldOfAge != save->VekkInBattle) {
     session->toldOfAge = save->VekkInBattle;
     tell("Old and happy",
          shownName(c) + " has grown old. One day soon it will leave an egg, and begin a new life from it.", art::Gold);
+  } else {
+    watchIllness(c);
+  }
+}
+
+void obj_Farewell_Watch::watchIllness(const Creature& c)
+{
+  constexpr double worst = 100;
+  constexpr int lastSteps = 5 * 60 * 30;
+  if (c.doente < care::dying) {
+    warnings = failing = 0;
+  } else if (warnings == 0) {
+    warnings++;
+    tell("Very ill", shownName(c) + " is dying! It needs a pill, food and a clean floor. The shop has pills.");
+  } else if (c.doente >= worst && warnings == 1) {
+    warnings++;
+    tell("Last warning", shownName(c) + " has only minutes left. Without a pill it will die, and leave only an egg.");
+  } else if (c.doente >= worst && platform->hasFocus() && ++failing == lastSteps) {
+    create<obj_Farewell>(0, 0);
   }
 }
 

@@ -8,7 +8,12 @@ bool isAtItsEnd(const Creature&);
 bool handsOn(const Creature&); // its next life will have better individual values
 void beReborn(Creature&); // as an egg; what it held goes back to the bag
 
-// Waits in the home room for the day, and tells of it in good time.
+// Waits in the home room for the day, and tells of it in good time. An illness that nobody treats ends a life early,
+// but only some minutes after two warnings were read on this visit: never while the player is away.
 struct obj_Farewell_Watch : Kind<obj_Farewell_Watch> {
   void onStep() override;
+
+private:
+  void watchIllness(const Creature&);
+  int warnings = 0, failing = 0; // steps since the last warning
 };

@@ -111,6 +111,8 @@ void drawState(Image& view, const Creature& c)
   int energy = int(c.Energy);
   drawNumberedGauge(view, {x, y + 10, width, 14}, {energy, 100, energy}, energy < energyPerTraining ? Red : Gold);
   std::string_view mood = c.machucado > 0         ? "It is hurt."
+                          : c.Pacience <= 0       ? "Out of patience: it learns half as much."
+                          : isLosingItsWill(c)    ? "It needs a win: it learns half as much."
                           : c.Bored > care::bored ? "Bored: the green shrinks. Play first!"
                           : energy < 20           ? "It needs some rest."
                           : energy >= 100         ? "Bursting with energy!"

@@ -78,6 +78,7 @@ void obj_Vekk::dress()
   look = inSkin(*species, c.Skin);
   lookOf = c.vekk;
   skin = c.Skin;
+  keptPace = 0;
   int voice = voiceOf(c);
   save->Sound01 = cryInSaves(voice, 1);
   save->Sound02 = cryInSaves(voice, 2);
@@ -95,8 +96,8 @@ void obj_Vekk::act()
                           : action.pose.empty() ? own.play
                                                 : action.pose;
   sprite = creaturePicture(pictureName(look, pose));
-  double pace = ownPace(own.pace, acao, frame);
-  frameSpeed = asleep ? 0.1 : pace ? pace : action.pace;
+  if (double pace = ownPace(own.pace, acao, frame)) keptPace = pace;
+  frameSpeed = asleep ? 0.1 : keptPace ? keptPace : action.pace;
   if (acao == Acao::Sad || acao == Acao::KnockedOut || acao == Acao::Dead) // down it goes, and stays down
     if (frame + frameSpeed >= sprite->frames) frameSpeed = 0;
   StunStarFront = own.stars;
@@ -126,7 +127,17 @@ void obj_Vekk::startAction()
 void obj_Vekk::playOn()
 {
   double last = look.pet.lastFrame ? look.pet.lastFrame : sprite->frames - 1;
-  if (frame <= last) return;
+  if (frame > last) endPlay();
+}
+
+// At a fast pace the frame may wrap without ever standing beyond the last one.
+void obj_Vekk::onAnimationEnd()
+{
+  if (acao == Acao::Play) endPlay();
+}
+
+void obj_Vekk::endPlay()
+{
   if (look.pet.endsIdle) sprite = creaturePicture(pictureName(look, "idle"));
   Target = {};
   FollowTarget = false;

@@ -111,8 +111,8 @@ obj_Bad_Mood::obj_Bad_Mood()
 
 void obj_Bad_Mood::onStep()
 {
-  if (xscale < 1) xscale = yscale = std::min(1.0, xscale + 0.1);
-  if (xscale < 1) return;
+  xscale = yscale = std::min(1.0, xscale + 0.1);
+  if (xscale < 0.999) return;
   alpha -= 0.05;
   if (alpha < 0.001) remove();
 }

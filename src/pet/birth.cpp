@@ -71,9 +71,18 @@ void hatch(Creature& c)
   const Egg* egg = findEgg(c.vekk);
   if (!egg) egg = &allEggs()[0]; // out of a damaged save: still somebody to love
   const Species& species = speciesFrom(*egg);
+  const Creature shell = c;
   become(c, species);
+  c.VekkName = c.OGName;
+  bool isPlain = !egg->reinforced && egg->only == 0;
+  if (isPlain) {
+    c.family = shell.family, c.atribute = shell.atribute;
+    c.ElemAttribute = shell.ElemAttribute, c.EvoStage = shell.EvoStage;
+  }
   if (egg->reinforced) c.family = int(egg->family);
-  drawIndividualValues(c);
+  // The other eggs hand on the values that they hold. One that was laid without any gets them now.
+  bool holdsValues = c.hpIV + c.atkIV + c.spatkIV + c.defIV + c.spdefIV > 0;
+  if (isPlain || (egg->reinforced && egg->family == Family::Dragon) || !holdsValues) drawIndividualValues(c);
   drawTastes(c);
   c.level = 1;
   c.xp = 0;

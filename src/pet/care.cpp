@@ -1,5 +1,7 @@
 #include "pet/care.h"
 
+#include "stage/chance.h"
+
 #include <algorithm>
 
 namespace {
@@ -65,8 +67,21 @@ Taste tasteOf(const Creature& c, int food)
   return food == c.HatedFood ? Taste::Hated : Taste::Usual;
 }
 
+void tryPatience(Creature& c) { c.Pacience = std::max(0, c.Pacience - 1); }
+
+bool isLosingItsWill(const Creature& c)
+{
+  return c.TotalBattles > 0 && c.vitoria * 100.0 / c.TotalBattles < 30 && c.derrota > 70 + c.level;
+}
+
+bool isListless(const Creature& c) { return c.Pacience <= 0 || isLosingItsWill(c); }
+
+// A pet chooses some twenty times a minute. A new hatchling knows no mischief yet.
+bool feelsNaughty(const Creature& c) { return c.level > 1 && oneIn(std::max(c.Xingo, 10.) * (isListless(c) ? 1 : 4)); }
+
 void Bond::pass()
 {
+  mischief = std::max(0.0, mischief - 4 / stepsPerMinute);
   pride = std::max(0.0, pride - 1 / stepsPerMinute);
   petted = std::max(0.0, petted - 2 / stepsPerMinute);
 }
@@ -82,6 +97,16 @@ void praise(Creature& c, Bond& bond)
 {
   befriend(c, 0.2 + 2.3 * bond.pride);
   bond.pride = 0;
+}
+
+// The scolding itself has cost 2.5 friendship already.
+bool takeScolding(Creature& c, Bond& bond)
+{
+  bool isDeserved = bond.mischief > 0;
+  bond.mischief = 0;
+  if (isDeserved) befriend(c, 4), c.Pacience = std::min(c.MaxPacience, c.Pacience + 1);
+  else tryPatience(c);
+  return isDeserved;
 }
 
 void enjoyPlay(Creature& c, Bond& bond)

@@ -12,7 +12,9 @@
 #include "pet/pet.h"
 #include "stage/painter.h"
 #include "stage/queries.h"
+#include "state/inventory.h"
 #include "state/item_use.h"
+#include "state/save.h"
 
 #include <cmath>
 
@@ -28,6 +30,13 @@ bool isFood(int item) { return findItem(item)->use.hunger < 0; }
 bool isWelcome(const Creature& c, int item)
 {
   return isFood(item) ? tasteOf(c, item) != Taste::Refused : whyNot(*findItem(item), c).empty();
+}
+
+int leftOnShelf(int item)
+{
+  int left = save->Mitem[item];
+  for (const obj_Food& food : all<obj_Food>()) left -= food.ID == item && item != cleaningItem && !food.isBeingEaten();
+  return std::max(left, 0);
 }
 
 obj_Food* nearestMeal(double x)
@@ -63,13 +72,13 @@ bool obj_Food::isWithinReach() const { return !isCarried() && y > floorLine - 40
 
 void obj_Food::beEaten()
 {
+  scr_item_remove(ID);
   bites = bites3;
   hspeed = 0;
 }
 
 void obj_Food::giveBack()
 {
-  if (ID != cleaningItem) save->Mitem[ID]++; // the broom never left
   scatterCrumbs(5, x, y, 3);
   PlaySoundFX(snd_ItemDrop_Collect);
   remove();
@@ -112,11 +121,6 @@ void obj_Food::onStepEnd()
   y = lyingAt;
   if (vspeed > 4) PlaySoundFX(snd_ItemDrop);
   vspeed = vspeed > 4 ? -vspeed * 0.35 : 0;
-}
-
-void obj_Food::onRoomEnd()
-{
-  if (!isBeingEaten()) giveBack();
 }
 
 void obj_Food::onDraw(Painter& painter) const

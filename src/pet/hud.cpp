@@ -106,7 +106,7 @@ struct obj_Home_Item : Kind<obj_Home_Item, Button> {
 
   obj_Home_Item() { setSize(28, 28); }
   bool isKept() const { return ID == cleaningItem || ID == ballItem; }
-  int owned() const { return save->Mitem[ID]; }
+  int owned() const { return leftOnShelf(ID); }
 
   std::string refusal() const override
   {
@@ -136,7 +136,6 @@ struct obj_Home_Item : Kind<obj_Home_Item, Button> {
   }
   obj_Food& take(double fromX, double fromY)
   {
-    if (!isKept()) save->Mitem[ID]--;
     obj_Food& food = create<obj_Food>(fromX, fromY);
     food.set(ID);
     return food;

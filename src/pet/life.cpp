@@ -3,6 +3,7 @@
 #include "data/sounds/cries.h"
 #include "data/sounds/home.h"
 #include "frame/clock.h"
+#include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "frame/voice.h"
 #include "pet/dropping.h"
@@ -10,6 +11,7 @@
 #include "pet/pet.h"
 #include "stage/queries.h"
 #include "state/item_use.h"
+#include "state/save.h"
 
 #include <cmath>
 
@@ -138,13 +140,28 @@ void obj_Vekk::lookAround()
     lado = aside < 0 ? -1 : 1;
 }
 
+// A tantrum without any reason. True when it throws one.
+bool obj_Vekk::misbehave()
+{
+  const Creature& c = creature();
+  if (troubleOf(c, count<obj_Coco>()) != Trouble::None || Popup::top() || !feelsNaughty(c)) return false;
+  bond.mischief = 1;
+  be(Acao::Angry);
+  roams = 60;
+  create<obj_Bad_Mood>(x, box().top);
+  if (!exists<obj_Balloon_MASTER>()) showBalloon(Balloon::Cross);
+  if (auto* ball = oldest<obj_Ball>(); ball && gapTo(*ball) < 40) ball->toss(x);
+  explain(c.VekkName + " is being naughty!", {int(x) - 10, int(box().top) - 34, 20, 20});
+  return true;
+}
+
 void obj_Vekk::roam()
 {
   if (acao == Acao::Idle) lookAround();
   bool beyond = x > rightEdge(), walks = acao == Acao::Walk || acao == Acao::Run;
   if ((x < leftEdge && lado < 0) || (beyond && lado > 0)) lado = -lado;
   if (beyond && !walks) be(Acao::Walk);
-  if (roams.runs() || beyond) return;
+  if (roams.runs() || beyond || misbehave()) return;
   const Pastime& pastime = choose(troubleOf(creature(), count<obj_Coco>()));
   if (pastime.acao == Acao::Play) {
     Target = oldest<obj_Ball>();
@@ -193,14 +210,18 @@ void obj_Vekk::eat(obj_Food& meal)
 {
   Creature& c = creature();
   lado = meal.x < x ? -1 : 1;
-  if (!isWelcome(c, meal.ID)) { // not now, thank you
+  if (save->Mitem[meal.ID] == 0 || !isWelcome(c, meal.ID)) { // not now, thank you
     meal.giveBack();
     be(Acao::Idle);
     roams = 30;
     if (!exists<obj_Balloon_MASTER>()) showBalloon(Balloon::Hm);
     return;
   }
-  swallowed = meal.ID;
+  int item = meal.ID;
+  Taste taste = isFood(item) ? tasteOf(c, item) : Taste::Usual;
+  swallowed = {isFood(item), c.doente >= care::sick || c.machucado > 0, taste};
+  takeIn(c, findItem(item)->use);
+  if (isFood(item)) enjoyMeal(c, taste, bond);
   meal.beEaten();
   be(Acao::Eat);
 }
@@ -208,12 +229,8 @@ void obj_Vekk::eat(obj_Food& meal)
 void obj_Vekk::swallow()
 {
   Creature& c = creature();
-  int item = std::exchange(swallowed, 0);
-  Taste taste = isFood(item) ? tasteOf(c, item) : Taste::Usual;
-  bool wasIll = c.doente >= care::sick || c.machucado > 0;
-  takeIn(c, findItem(item)->use);
-  if (isFood(item)) enjoyMeal(c, taste, bond);
-  else riseSigns(wasIll ? Sign::Plus : Sign::Star, 5, x, y - 20), PlaySoundFX(snd_light);
+  auto [wasFood, wasIll, taste] = *std::exchange(swallowed, {});
+  if (!wasFood) riseSigns(wasIll ? Sign::Plus : Sign::Star, 5, x, y - 20), PlaySoundFX(snd_light);
   if (taste == Taste::Hated) {
     c.knowHATE = true;
     create<obj_Bad_Mood>(x, box().top);
@@ -231,6 +248,7 @@ void obj_Vekk::swallow()
 void obj_Vekk::decide()
 {
   Acao done = acao;
+  if (done == Acao::Dead) return;
   if (done == Acao::Eat && swallowed) return swallow();
   be(Acao::Idle);
   roams = randomWhole(10, 40);
@@ -238,6 +256,7 @@ void obj_Vekk::decide()
     riseSigns(Sign::Heart, bond.pride > 0.3 ? 8 : 2, x, box().top);
     ::praise(creature(), bond);
   }
+  if (done == Acao::Scolded && takeScolding(creature(), bond)) riseSigns(Sign::Star, 4, x, box().top);
   if (done == Acao::Play) {
     enjoyPlay(creature(), bond);
     be(oneIn(3) ? Acao::Happy : Acao::Idle);

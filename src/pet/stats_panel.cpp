@@ -4,7 +4,6 @@
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "art/signs/tokens.h"
-#include "data/pictures/masks.h"
 #include "data/sounds/common.h"
 #include "frame/dialogue.h"
 #include "frame/popups.h"
@@ -21,16 +20,6 @@ namespace {
 using namespace art;
 
 constexpr int left = 377, width = 161, height = 225, tab = 24, slide = 25, right = left + width - 9;
-
-// Whole values without decimals, others with two at most.
-std::string written(double value)
-{
-  double rounded = std::round(value * 100) / 100;
-  if (rounded == std::floor(rounded)) return grouped(long(rounded));
-  std::string text = std::to_string(rounded);
-  text.erase(text.find_last_not_of('0') + 1);
-  return text;
-}
 
 struct StatRow {
   std::string_view sign;
@@ -132,6 +121,15 @@ void drawGauges(Image& image, int top, const Creature& c)
 
 }
 
+std::string written(double value)
+{
+  double rounded = std::round(value * 100) / 100;
+  if (rounded == std::floor(rounded)) return art::grouped(long(rounded));
+  std::string text = std::to_string(rounded);
+  text.erase(text.find_last_not_of('0') + 1);
+  return text;
+}
+
 std::string hungerText(const Creature& c)
 {
   return c.fome <= care::hungry       ? "Satisfied"
@@ -146,8 +144,7 @@ std::string healthText(const Creature& c, bool isDead)
   if (c.doente >= care::dying) return "Dying!";
   if (c.doente >= care::verySick) return "Very Sick";
   if (c.doente >= care::sick) return "Sick";
-  if (c.TotalBattles > 0 && c.vitoria * 100.0 / c.TotalBattles < 30 && c.derrota > 70 + c.level)
-    return "Losing its will...";
+  if (isLosingItsWill(c)) return "Losing its will...";
   return c.machucado > 0 ? "Hurt" : "Healthy";
 }
 
@@ -159,31 +156,29 @@ double rightEdge()
 
 obj_Vekk_Info::obj_Vekk_Info()
 {
-  pinned = true;
   depth = -500;
-  mask = spr_Area;
-  xscale = width;
-  yscale = height;
+  sound = none;
+  setSize(width, height);
   if (save->StatsAberto) YY = openAt;
   onStep();
 }
 
-void obj_Vekk_Info::onPress(Pointer)
+bool obj_Vekk_Info::isUsable() const
 {
   constexpr int usable = 18; // from this step of the guide on
-  ImClicked = save->Tutorial[1] >= usable && !exists<obj_Text>() && !Popup::top();
+  return save->Tutorial[1] >= usable;
 }
 
-void obj_Vekk_Info::onRelease(Pointer)
+void obj_Vekk_Info::onTap()
 {
-  if (!ImClicked || exists<obj_Transition>()) return;
-  ImClicked = false;
+  if (!isUsable()) return;
   save->StatsAberto = !save->StatsAberto;
   PlaySoundFX(save->StatsAberto ? snd_VekkPad_ON : snd_VekkPad_OFF);
 }
 
 void obj_Vekk_Info::onStep()
 {
+  isSkipped = !isUsable();
   YY = std::clamp(YY + (save->StatsAberto ? slide : -slide), 0, openAt);
   keepFloorClear();
   x = left;

@@ -33,6 +33,18 @@ bool helps(const ItemUse& use, const Creature& c)
          (use.specialCarries && int(*use.specialCarries) != c.SpAtkFX);
 }
 
+// What is in store for the next fight after this one more. No boss can be bought.
+ItemBoost with(ItemBoost boost, const ItemBoost& more)
+{
+  constexpr int mostPercent = 50, fullGauge = 100;
+  auto add = [](int& amount, int added, int most) { amount = std::min(amount + added, most); };
+  for (const Stat& stat : stats) add(boost.percent.*stat.amount, more.percent.*stat.amount, mostPercent);
+  add(boost.special, more.special, fullGauge);
+  add(boost.drops, more.drops, mostPercent);
+  add(boost.data, more.data, mostPercent);
+  return boost;
+}
+
 Creature* freePlace()
 {
   auto place = std::ranges::find_if(save->slot, &Creature::isNobody);
@@ -54,12 +66,13 @@ std::string whyNot(const Item& item, const Creature& c)
   if (item.use.egg != Id()) return freePlace() ? "" : "There is no free place in the storage.";
   if (!c.isCreature()) return "An egg has no use for it.";
   const ItemUse& use = item.use;
-  bool isForLater = use.minutes > 0 || item.fight != ItemBoost();
+  bool isForLater = use.minutes > 0 || with(session->nextFight, item.fight) != session->nextFight;
   if (isForLater || helps(use, c)) return "";
   if (use.creatures > 1)
     for (const Creature& other : save->slot)
       if (other.isCreature() && helps(use, other)) return "";
   std::string name = c.VekkName.empty() ? "Your creature" : c.VekkName;
+  if (item.fight != ItemBoost()) return name + " cannot get any more of that for the next fight.";
   if (use.hunger < 0) return name + " is not hungry.";
   if (use.attackCarries || use.specialCarries) return name + " can do that already.";
   return name + " does not need it now.";
@@ -104,11 +117,7 @@ void useItem(const Item& item)
     session->XpBooster = item.use.xpFactor;
     session->XpBoosterTimer = item.use.minutes * 60 * 30;
   }
-  ItemBoost& boost = session->nextFight;
-  for (const Stat& stat : stats) boost.percent.*stat.amount += item.fight.percent.*stat.amount;
-  boost.special += item.fight.special;
-  boost.drops += item.fight.drops;
-  boost.data += item.fight.data;
+  session->nextFight = with(session->nextFight, item.fight);
   if (!item.kept) scr_item_remove(item.id);
 }
 

@@ -27,7 +27,6 @@ void obj_bought_text::onDraw(Painter& painter) const
 
 void showAmount(double amount, bool isGained)
 {
-  for (obj_bought_text& earlier : all<obj_bought_text>()) earlier.remove(); // one above the other, nobody reads them
   auto& text = create<obj_bought_text>(525, 25);
   text.TotalPrice = amount;
   text.isSell = isGained;

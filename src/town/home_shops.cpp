@@ -129,7 +129,6 @@ RoomRow shop(std::string title, std::span<const int> (*goods)(), bool forCores)
   return menuRoom(
       {.title = std::move(title),
        .BackRoom = room_MainRoom,
-       .track = BGM_Store,
        .wallet = forCores ? Wallet::Cores : Wallet::Bits,
        .lowerBar = 256,
        .hint = forCores ? "Cores come from creatures that you convert in the storage."

@@ -3,7 +3,9 @@
 #include "art/parts/lists.h"
 #include "art/text/tags.h"
 #include "data/pictures/icons.h"
+#include "data/rooms/world.h"
 #include "frame/clock.h"
+#include "frame/motion.h"
 #include "stage/painter.h"
 #include "state/save.h"
 #include "world/land.h"
@@ -53,6 +55,23 @@ int lightOf(char prop)
   default: return 0;
   }
 }
+
+// The ground of the Dark Area never rests: shadows drift over it to the left.
+struct obj_Drifting_Dark : Kind<obj_Drifting_Dark> {
+  obj_Drifting_Dark() { depth = 999'999; }
+  void onDraw(Painter& painter) const override
+  {
+    constexpr double speed = 0.4, margin = 120;
+    const Scene& scene = stage->scene();
+    double around = scene.width + 2 * margin, drift = wantsLessMotion() ? 0 : speed * double(stage->steps());
+    for (int i = 0; i < 40; i++) {
+      double middle = scene.width + margin - std::fmod(i * 331 + drift, around), row = i * scene.height / 40;
+      for (double half : {100 - i % 4 * 12, 64 - i % 4 * 8})
+        painter.ellipse({middle - half, row - half / 6, middle + half, row + half / 6}, 0x30100420);
+    }
+  }
+};
+const Guest driftingDark(room_Dark_Area, at<obj_Drifting_Dark>(0, 0));
 
 Colour veilOver(const Room& room)
 {

@@ -103,7 +103,7 @@ const std::vector<MapRow>& maps()
       {.index = 22, .room = room_Palette_Amazon, .name = "Palette Amazon", .day = BGM_Palette_Amazon,
        .BattleBG = BG_Btl_Palette_Amazon, .MaxMonsOnMap = 40, .HPTrainMulti = 12,
        .wild = {{16, {233, 7, 3}, {7, 11}, {60, 89}}},
-       .gates = {9, 0}, .guardian = {723, 4, 148}},
+       .gates = {9, 0}, .guardian = {723, 16, 148}},
       {.room = room_Land_of_Holiday, .name = "Land of Holiday", .day = BGM_Land_of_Holiday,
        .BattleBG = bg_Btl_Land_of_Holiday, .MaxMonsOnMap = 25, .HPTrainMulti = 20,
        .wild = {{5, {8, 222}, {15, 19}, {900, 1099}}}, .months = {12}},

@@ -45,14 +45,27 @@ constexpr struct {
 };
 constexpr int sleeping = int(std::size(poses)) - 1;
 
-std::string pictureOf(const Species& species, int state)
+std::string pictureOf(const Species& species, int state, int lado)
 {
   const WildLook& look = species.wild;
   bool isForm = !species.id.isWhole();
   std::string_view pose = isForm ? poses[state].poseOfForm : poses[state].pose;
-  if (isForm && look.pose == WildLook::FormAngry && Wild(state) == Wild::Angry) pose = "angry";
-  if (pose == "walk" && (look.pose == WildLook::Glides || look.pose == WildLook::Single)) pose = "idle";
-  return pictureName(species, pose) + (look.pose == WildLook::Single ? "_B" : "");
+  if (isForm && look.pose == WildLook::FormAngry && poses[state].pose == "angry") pose = "angry";
+  if (pose == "walk" && look.pose == WildLook::Glides) pose = "idle";
+  if (look.pose == WildLook::Single)
+    return pictureName(species, pose == "idle" || pose == "walk" ? "idle_walk" : pose) + "_B";
+  return pictureName(species, pose) + (look.pose != WildLook::Sided ? "" : lado > 0 ? "_R" : "_L");
+}
+
+// Whoever has no row still wanders and can be fought.
+const Species& stranger()
+{
+  static const Species row = [] {
+    Species plain = allSpecies().front();
+    plain.name = "???";
+    return plain;
+  }();
+  return row;
 }
 
 }
@@ -60,12 +73,12 @@ std::string pictureOf(const Species& species, int state)
 const Species& obj_Vekk_HUNT::species() const
 {
   if (!kin || kin->id != ini) kin = findSpecies(ini);
-  assert(kin && "nobody knows that creature");
-  return *kin;
+  return kin ? *kin : stranger();
 }
 
 void obj_Vekk_HUNT::onCreate()
 {
+  startX = x, startY = y;
   lado = pick({-1, 1});
   nature = chance->share();
   wanders = randomWhole(20, 60);
@@ -198,8 +211,11 @@ void obj_Vekk_HUNT::dress()
 {
   if (acao == Wild::Eat && !touching<obj_Hunt_Food>()) acao = Wild::Idle;
   int state = asleep ? sleeping : int(acao);
+  if (worn != state || species().wild.pose == WildLook::Sided)
+    sprite = creaturePicture(pictureOf(species(), state, lado));
   if (worn != state) {
-    sprite = creaturePicture(pictureOf(species(), state));
+    Wild shape = species().wild.pose == WildLook::IdleShape ? Wild::Idle : Wild::Walk; // whatever it does
+    mask = creaturePicture(pictureOf(species(), int(shape), 1));
     if (worn < 0 && species().wild.absentFrom == stage->room().name) remove();
     if (species().wild.experienceBoost != 1) XP_Boost = species().wild.experienceBoost;
     worn = state;
@@ -245,7 +261,7 @@ void obj_Vekk_HUNT::rock()
 void obj_Vekk_HUNT::leaveData() const
 {
   obj_Data_Drop_Map& data = create<obj_Data_Drop_Map>(x, y - 12);
-  data.species = ini;
+  data.species = findSpecies(ini) ? ini : species().id;
   data.iniLv = iniLv;
 }
 
@@ -294,7 +310,7 @@ void obj_Vekk_HUNT::turnGlitch()
 void obj_Vekk_HUNT::onOutside()
 {
   if (!isGlitch()) return remove();
-  if (auto home = freeSpot()) x = home->x, y = home->y;
+  x = startX, y = startY;
   create<obj_TeleportFX>(x, y + 1);
 }
 
@@ -304,7 +320,7 @@ std::string obj_Vekk_HUNT::fight()
 {
   if (std::string reason = whyNoBattle(); !reason.empty()) return reason;
   if (exists<obj_SmokeBomb>()) return "Nobody can see anything in this smoke.";
-  BattleRequest request{.opponent = wildOpponent(ini, iniLv),
+  BattleRequest request{.opponent = wildOpponent(findSpecies(ini) ? ini : species().id, iniLv),
                         .OW_dmg = MyDamage,
                         .BtlIniExtraCOND = MyStats,
                         .SpBattleXPBoost = isGlitch() ? 2 : XP_Boost,
@@ -351,13 +367,14 @@ void obj_Vekk_HUNT::onDraw(Painter& painter) const
     Box shown{0, 0, double(sprite->size.width), sprite->body.top + height * render};
     return painter.part(*sprite, frame, shown, x - sprite->origin.x, y - sprite->origin.y);
   }
-  Look look{double(lado), 1, angle, alpha, tint};
+  int facing = species().wild.pose == WildLook::Sided ? 1 : lado; // its pictures to the left are turned already
+  Look look{double(facing), 1, angle, alpha, tint};
   long steps = stage->steps();
   if (isWater(x, y)) {
     constexpr double deep = 5;
     double size = species().stage < Growth::Champion ? 0.25 : 0.4;
     Box dry{0, 0, double(sprite->size.width), sprite->origin.y - deep};
-    painter.part(*sprite, frame, dry, x - sprite->origin.x * lado, y + deep - sprite->origin.y, look);
+    painter.part(*sprite, frame, dry, x - sprite->origin.x * facing, y + deep - sprite->origin.y, look);
     painter.sprite(spr_water_ripple, steps / 5, x, y, {size, size, 0, 0.8});
   } else {
     painter.ellipse({x - half - 1, y - 3, x + half + 1, y + 2}, isRival() ? 0x90ffb331 : 0x60201020);

@@ -102,6 +102,7 @@ private:
   void strollTo(double x, double y, double haste);
 
   double hspd = 0, vspd = 0, pace = 0.4; // frames a step
+  double startX = 0, startY = 0;
   double haste = 1, nature = 0;
   double trust = 1, ease = 1; // divide the difficulty: what it ate lately; and the net over it
   bool asleep = false, fights = false;

@@ -124,12 +124,16 @@ obj_Data_Drop_Map::obj_Data_Drop_Map()
   depth = -100;
 }
 
-void obj_Data_Drop_Map::onCreate() { PlaySoundFX(snd_DataDrop); }
+void obj_Data_Drop_Map::onCreate()
+{
+  PlaySoundFX(snd_DataDrop);
+  foundNoPlace = std::ranges::none_of(save->slot, &Creature::isNobody);
+}
 
 void obj_Data_Drop_Map::onStep()
 {
   if (isBlocked(feetAt(x + hspeed, y + vspeed))) hspeed = vspeed = 0;
-  if (std::ranges::any_of(save->slot, &Creature::isNobody)) return;
+  if (!foundNoPlace) return;
   warn(26);
   remove();
 }

@@ -54,4 +54,7 @@ struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map> {
   void onStep() override;
   void onRelease(Pointer) override;
   void onDraw(Painter&) const override;
+
+private:
+  bool foundNoPlace = false; // when it fell; a storage that fills up later lets it lie
 };

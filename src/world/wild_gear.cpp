@@ -143,6 +143,7 @@ std::string throwNet(const Item& item, double x, double y)
 {
   obj_Vekk_HUNT* creature = creatureAt(x, y, netSize);
   if (!creature) return "Drop it on a creature.";
+  if (creature->MyStats == Condition::Freeze) return "A net slips off the ice.";
   creature->beCaught(item);
   PlaySoundFX(snd_web);
   return "";
@@ -351,6 +352,7 @@ void obj_Hunt_Tool::onDraw(Painter& painter) const
       Box body = creature->box();
       int odds = std::max(1, int(std::lround(100 / creature->oddsOf(item.hunt.capture))));
       std::string words = creature->canBeKept() ? "Catch " + std::to_string(odds) + "%" : "Too strong";
+      if (creature->MyStats == Condition::Freeze) words = "Frozen";
       art::writeOutlined(painter.picture(), int(x), int(std::min(body.top - view.y, y - 16)) - 13, words,
                          {art::gold, art::Centre});
     }

@@ -1,13 +1,19 @@
 // Life at home, as the player sees and steers it.
 #include "data/rooms/home.h"
 #include "art/creatures.h"
+#include "belongings/creature_card.h"
+#include "data/eggs.h"
 #include "data/sounds/cries.h"
 #include "frame/button.h"
+#include "frame/popups.h"
+#include "growth/exercise.h"
 #include "pet/birth.h"
 #include "pet/dropping.h"
 #include "pet/pet.h"
 #include "pet/stats_panel.h"
 #include "player.h"
+#include "state/inventory.h"
+#include "state/item_use.h"
 
 #include <gtest/gtest.h>
 
@@ -56,8 +62,9 @@ TEST_F(Home, TappedFoodIsEatenAndSatisfies)
 {
   c.fome = 120;
   player.tap(column(4), upperRow);
-  EXPECT_EQ(save->Mitem[meat], 4);
+  EXPECT_EQ(leftOnShelf(meat), 4);
   ASSERT_TRUE(waitFor(Acao::Eat));
+  EXPECT_EQ(save->Mitem[meat], 4);
   ASSERT_TRUE(waitFor(Acao::Happy));
   EXPECT_NEAR(c.fome, 100, 3);
   EXPECT_FALSE(exists<obj_Food>());
@@ -83,16 +90,86 @@ TEST_F(Home, NobodyEatsWithoutNeed)
   c.FavoriteFood = 25;
   player.tap(column(4), upperRow); // meat
   player.tap(column(2), lowerRow); // a pill
-  EXPECT_EQ(save->Mitem[meat] + save->Mitem[pill], 8);
+  EXPECT_EQ(leftOnShelf(meat) + leftOnShelf(pill), 8);
   ASSERT_TRUE(player.waitUntil([] { return !exists<obj_Food>(); }));
-  EXPECT_EQ(save->Mitem[meat] + save->Mitem[pill], 10); // back on the shelf
+  EXPECT_EQ(leftOnShelf(meat) + leftOnShelf(pill), 10); // back on the shelf
 }
 
-TEST_F(Home, FoodLeftLyingIsNotLost)
+TEST_F(Home, AThingIsOwnedUntilItHasItsEffect)
 {
-  create<obj_Food>(100, 100).set(meat);
-  enter();
-  EXPECT_EQ(save->Mitem[meat], 6);
+  c.machucado = 1;
+  save->Mitem[bandage] = 0;
+  scr_itempick(bandage);
+  player.tap(column(1), lowerRow);
+  player.tap(column(1), lowerRow);
+  EXPECT_EQ(count<obj_Food>(), 1);
+  ASSERT_TRUE(player.waitUntil([&] {
+    EXPECT_EQ(save->Mitem[bandage], c.machucado);
+    return pet().acao == Acao::Eat;
+  }));
+  EXPECT_EQ(c.machucado, 0);
+  EXPECT_FALSE(scr_itemcheck(bandage));
+}
+
+TEST_F(Home, OnlyTheNaughtyTakeAScoldingWell)
+{
+  oldest<obj_Ball>()->remove();
+  c.level = 2, c.Friendship = 50, c.MaxPacience = c.Pacience = 1;
+  auto scold = [&] {
+    pet().scold();
+    EXPECT_TRUE(waitFor(Acao::Scolded) && player.waitUntil([&] { return pet().acao != Acao::Scolded; }));
+  };
+  scold();
+  EXPECT_EQ(c.Pacience, 0);
+  constexpr int mint = 11;
+  EXPECT_EQ(whyNot(*findItem(mint), c), "");
+  Creature listless = c, keen = c;
+  keen.Pacience = 1;
+  EXPECT_LT(reward(listless, allExercises()[2], {.points = 8}).after, reward(keen, allExercises()[2], {.points = 8}).after);
+
+  auto isNaughty = [&] { return c.fome = c.Bored = c.Belly = 0, pet().acao == Acao::Angry; };
+  ASSERT_TRUE(player.waitUntil(isNaughty, 60'000));
+  double before = c.Friendship;
+  scold();
+  EXPECT_GT(c.Friendship, before);
+  EXPECT_EQ(c.Pacience, 1);
+}
+
+TEST_F(Home, ALongIllnessEndsInAnEggButOnlyAfterTwoWarnings)
+{
+  c.doente = 100, c.fome = 700;
+  for (int warning = 0; warning < 2; warning++) {
+    player.wait(10'000);
+    ASSERT_TRUE(exists<obj_Warning>());
+    player.tap(5, 100);
+  }
+  ASSERT_TRUE(waitFor(Acao::Dead, 10'000));
+  ASSERT_TRUE(player.waitUntil([&] { return player.tap(220, 210), c.isEgg(); }));
+  player.wait(5000); // nothing hatches behind the farewell
+  EXPECT_TRUE(c.isEgg());
+  EXPECT_TRUE(player.waitUntil([&] { return player.tap(5, 100), !Popup::top(); }));
+}
+
+TEST_F(Home, EggsLookLikeTheirKindInTheStorage)
+{
+  std::map<std::vector<Colour>, int> pictures;
+  for (const Egg& egg : allEggs()) {
+    layEgg(c, egg.code);
+    EXPECT_EQ(pictures.emplace(headOf(c).pixels, egg.picture).first->second, egg.picture) << egg.name;
+  }
+}
+
+TEST_F(Home, TreatsForAFightHaveTheirLimit)
+{
+  const Item& amplifier = *std::ranges::find_if(allItems(), [](const Item& item) {
+    return item.fight.percent.attack == 40;
+  });
+  for (int i = 0; i < 2; i++) {
+    EXPECT_EQ(whyNot(amplifier, c), "");
+    useItem(amplifier);
+  }
+  EXPECT_EQ(session->nextFight.percent.attack, 50);
+  EXPECT_NE(whyNot(amplifier, c), "");
 }
 
 TEST_F(Home, MedicineHeals)
@@ -254,6 +331,18 @@ TEST_F(Home, EverySpeciesHasAllItsPictures)
     }
 }
 
+TEST_F(Home, EverySpeciesKicksAndEndsItsPlay)
+{
+  for (const Species& species : allSpecies()) {
+    become(species.id);
+    c.fome = c.Belly = c.Bored = 0;
+    pet().decides = Timer::off;
+    pet().be(Acao::Play);
+    EXPECT_TRUE(player.waitUntil([&] { return pet().isKicking(); }, 100)) << species.name;
+    ASSERT_TRUE(player.waitUntil([&] { return pet().acao != Acao::Play; }, 200)) << species.name;
+  }
+}
+
 TEST_F(Home, SpeciesMoveInTheirOwnWay)
 {
   oldest<obj_Ball>()->remove();
@@ -270,6 +359,7 @@ TEST_F(Home, SpeciesMoveInTheirOwnWay)
   pet().frame = 4; // a heavy foot comes down
   player.wait();
   EXPECT_EQ(pet().hspeed, 0);
+  EXPECT_GE(pet().sprite->frames, 10); // and so does the other
 }
 
 TEST(Panel, TellsHowItIs)

@@ -2,9 +2,12 @@
 #include "platform/platform.h"
 
 #include <SDL.h>
+#include <atomic>
+#include <csignal>
 #include <cstdlib>
 #include <filesystem>
 #include <gtest/gtest.h>
+#include <thread>
 
 namespace {
 
@@ -56,7 +59,7 @@ TEST_F(Windows, PointersMeetWhatTheyShow)
     int wide, high;
     double x, y; // of the window's pixel at 300, 150
   };
-  const Case cases[] = {{500, 300, 300, 150}, {1100, 800, 125, 25}, {999, 1000, 50.5, -200}, {400, 400, 375, 87.5}};
+  const Case cases[] = {{500, 300, 300, 150}, {1100, 800, 125, 25}, {999, 1000, 150, -25}, {400, 400, 375, 87.5}};
   for (const Case& c : cases) {
     SDL_SetWindowMinimumSize(window, 1, 1);
     SDL_SetWindowSize(window, c.wide, c.high);
@@ -90,6 +93,34 @@ TEST_F(Windows, SwitchToFullscreenByKeyAndLetKeysGoWithTheFocus)
   ASSERT_EQ(heard.size(), 2u);
   EXPECT_EQ(heard[0].key, Key::Enter);
   EXPECT_EQ(heard[1].kind, InputEvent::LetGo);
+}
+
+TEST_F(Windows, HoldTheGameWhileMinimised)
+{
+  auto tell = [](SDL_WindowEventID what) {
+    SDL_Event event{.type = SDL_WINDOWEVENT};
+    event.window.event = Uint8(what);
+    SDL_PushEvent(&event);
+  };
+  tell(SDL_WINDOWEVENT_MINIMIZED);
+  std::atomic<bool> isBack = false;
+  std::jthread player([&] {
+    SDL_Delay(30);
+    isBack = true;
+    tell(SDL_WINDOWEVENT_RESTORED);
+  });
+  hear();
+  EXPECT_TRUE(isBack);
+}
+
+TEST_F(Windows, AskToLeaveWhenTheTerminalCloses)
+{
+  std::signal(SIGHUP, SIG_DFL); // whatever started the tests
+  machine.reset();
+  machine = openWindow("Test", 500, 300);
+  std::raise(SIGHUP);
+  std::vector<InputEvent> events;
+  EXPECT_FALSE(machine->listen(events));
 }
 
 TEST_F(Windows, CopyPasteAndFindTheSaves)

@@ -2,10 +2,12 @@
 #include "data/rooms/battle.h"
 #include "data/rooms/world.h"
 #include "data/sounds/battle.h"
+#include "frame/dialogue.h"
 #include "frame/popups.h"
 #include "frame/transition.h"
 #include "player.h"
 #include "state/growth.h"
+#include "state/inventory.h"
 #include "world/land.h"
 #include "world/map.h"
 #include "world/place.h"
@@ -212,4 +214,48 @@ TEST(Wild, GearIsTakenFromTheBagOnlyWhenItWasOfUse)
   throwAt(creature.x - view.x, creature.y - 8 - view.y);
   EXPECT_EQ(save->Mitem[60], 2);
   EXPECT_EQ(creature.acao, Wild::Captured);
+}
+
+TEST(Wild, ANetIsKeptFromTheFrozen)
+{
+  Map map;
+  obj_Vekk_HUNT& creature = map.bring(28);
+  creature.MyStats = Condition::Freeze;
+  int net = std::ranges::find_if(allItems(), [](const Item& item) { return item.hunt.capture > 0; })->id;
+  scr_itempick(net);
+  auto [x, y] = *map.spotOf(creature);
+  map.press(x, y);
+  auto& hand = create<obj_Hunt_Tool>(x, y);
+  hand.ID = net, hand.finger = 0;
+  map.release(x, y);
+  EXPECT_FALSE(exists<obj_Hunt_Tool>());
+  EXPECT_EQ(save->Mitem[net], 1);
+}
+
+TEST(Wild, SomebodyWithoutARowCanBeFought)
+{
+  for (Id unknown : {40, 801}) {
+    Map map;
+    obj_Vekk_HUNT& creature = map.bring(unknown);
+    map.tap(creature);
+    map.draw();
+    EXPECT_EQ(creature.fight(), "");
+  }
+}
+
+TEST(Wild, DataStaysWhenTheStorageFillsUpLater)
+{
+  Map map;
+  create<obj_Data_Drop_Map>(300, 300).species = 28;
+  for (Creature& place : save->slot) place.vekk = 3;
+  map.wait(5);
+  EXPECT_TRUE(exists<obj_Data_Drop_Map>());
+}
+
+TEST(Wild, NoMapWaitsForSomebodyWhoHasGoneHome)
+{
+  Map map;
+  for (const Room* room : {&room_DinaPlains, &room_MainRoom, &room_Village_Origins}) stage->enter(*room), map.wait();
+  EXPECT_FALSE(session->CanRecover);
+  EXPECT_EQ(session->HPTrainMulti, 0);
 }

@@ -110,10 +110,11 @@ Life guard(Actor& body)
   const MapRow& guarded = guardedBy(destination);
   Npc me(body, guarded.guardian.portrait);
   const Lines& said = *std::ranges::find(lines, guarded.index, &Lines::map);
+  auto isHeld = [&destination] { return destination.guardian.level && !isOpen(destination); };
   while (true) {
-    me.balloon(!isOpen(destination));
+    me.balloon(isHeld());
     co_await me.tapped();
-    if (!isOpen(destination)) {
+    if (isHeld()) {
       const Opponent& foe = opponentFor(destination);
       if (!co_await me.say<1>(said.greeting, Duel{foe, "Maybe later"})) continue;
       if (said.second) co_await me.say<2>(said.accepts, said.second);

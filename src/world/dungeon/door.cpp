@@ -16,7 +16,7 @@ void obj_DungeonDoor::onStep()
 
 bool enterDungeon(Id ID, int floors)
 {
-  if (!RoomTransition(Curtain::Action, room_D_Dungeon)) return false;
+  if (!leaveFor(Curtain::Action, room_D_Dungeon)) return false;
   session->dungeon = std::make_shared<DungeonRun>(DungeonRun{.D_DungID = ID, .D_DungTopFloor = floors});
   return true;
 }
