@@ -1,12 +1,16 @@
 // Enter, Space and Escape reach whoever lies in front, and nobody else.
 #include "data/rooms/belongings.h"
+#include "data/rooms/menus.h"
 #include "data/rooms/world.h"
 #include "frame/dialogue.h"
+#include "frame/keyboard.h"
 #include "frame/popups.h"
 #include "frame/transition.h"
 #include "growth/metamorphosis.h"
 #include "pet/birth.h"
+#include "pet/hud.h"
 #include "player.h"
+#include "story/lives/guide.h"
 #include "world/wild_gear.h"
 
 #include <gtest/gtest.h>
@@ -70,6 +74,43 @@ TEST(Keys, LeadFromHomeAndBackFromAMap)
   EXPECT_FALSE(Popup::top() || exists<obj_Transition>());
   press(hunter, Key::Escape);
   EXPECT_TRUE(hunter.waitFor(room_MainRoom));
+}
+
+// One arrow towards it, or Enter when it is chosen.
+void approach(Player& player, const Button& goal)
+{
+  if (goal.isFocused) return press(player, Key::Enter);
+  Key key = Key::Down;
+  for (const Button& from : all<Button>()) {
+    if (!from.isFocused) continue;
+    ::Box here = from.box(), there = goal.box();
+    key = there.top >= here.bottom ? Key::Down : there.bottom <= here.top ? Key::Up : goal.x < from.x ? Key::Left : Key::Right;
+  }
+  press(player, key);
+}
+
+TEST(Keys, AreEnoughForAWholeFirstDay)
+{
+  Player player{room_MainMenu};
+  auto wanted = []() -> const Button* {
+    auto* marker = oldest<story::obj_target>();
+    if (!marker || !marker->aim) return nullptr;
+    if (auto* button = dynamic_cast<Button*>(marker->aim.get())) return button;
+    for (const obj_Text_Button& button : all<obj_Text_Button>()) // instead of a stroke, or a tap on the ball
+      if (button.words == (story::home < story::hasBall ? "Praise" : "Play")) return &button;
+    return nullptr;
+  };
+  ASSERT_TRUE(player.waitUntil(
+      [&] {
+        if (exists<obj_Teclado_Virtual>()) press(player, Key::A);
+        if (Popup::top() || exists<obj_Text>() || &stage->room() == &room_MainMenu) press(player, Key::Enter);
+        else if (awaitsFirstEgg()) press(player, Key::Right), press(player, Key::Enter);
+        else if (const Button* button = wanted()) approach(player, *button), player.wait(15);
+        return story::home >= story::knowsHome;
+      },
+      10'000))
+      << "the guide stands at " << story::firstEgg << " and " << story::home;
+  EXPECT_TRUE(save->StatsAberto);
 }
 
 TEST(Keys, AndTapsMayHurryAnEvolutionAtAnyMoment)

@@ -80,6 +80,7 @@ TEST(Exercises, PayByResultBoostAndRow)
   raise(1);
   save->active().level = 1;
   save->active().Maxxp = experienceFor(1);
+  save->active().Pacience = 1; // the failures above have used it up
   EXPECT_EQ(reward(save->active(), allExercises()[0], {.points = 9}).levels, 1) << "a good first day ends with a level";
 }
 
