@@ -1,50 +1,49 @@
 #include "story/life.h"
 
 #include "art/creature/names.h"
-#include "art/creatures.h"
 #include "art/portrait/speakers.h"
-#include "data/pictures/effects.h"
 #include "data/sounds/battle_tracks.h"
 #include "data/sounds/common.h"
 #include "frame/dialogue.h"
-#include "frame/flourishes.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
-#include "stage/painter.h"
 #include "state/inventory.h"
+#include "town/bought_text.h"
+#include "world/wild_finds.h"
 
+#include <algorithm>
 #include <charconv>
-#include <cmath>
 
 namespace story {
 
 namespace {
 
-constexpr int pressLasts = 10, quietBefore = 5, pauseBeforeFight = 20;
-constexpr double fading = 0.06, dragFrom = 6;
+constexpr int pauseBeforeFight = 20, storageIsFull = 26;
 
 // Whoever isn't called by the species of the portrait.
 constexpr struct {
   int portrait;
   std::string_view name;
-} names[] = {{art::guideSpeaker, "Ostavel Maelis"}, {128, "???"}};
+} names[] = {{art::guideSpeaker, "Ostavel Maelis"}, {art::unseenSpeaker, "???"}};
 
-bool isUnderButton()
+bool isQuiet() { return !exists<obj_Transition>() && !exists<obj_Text>() && !Popup::top(); }
+
+std::string nameOf(const Opponent& foe)
 {
-  Pointer inView = stage->pointer();
-  for (const Button& button : all<Button>())
-    if (button.pinned && button.covers(inView.x, inView.y)) return true;
-  return false;
+  return *foe.name ? std::string(foe.name) : std::string(findSpecies(foe.species)->name);
 }
 
 }
 
-std::string_view speakerName(int portrait)
+// ---- words ----------------------------------------------------------------------------------------------------------
+
+std::string Speaker::label() const
 {
+  if (*name) return name;
   for (const auto& row : names)
-    if (row.portrait == portrait) return row.name;
+    if (row.portrait == portrait) return std::string(row.name);
   auto picture = art::readPictureName(art::speakerPicture(portrait));
-  return picture ? picture->species.name : "";
+  return picture ? std::string(picture->species.name) : "";
 }
 
 std::string filledIn(std::string_view text)
@@ -66,122 +65,29 @@ std::string filledIn(std::string_view text)
   }
 }
 
-SpriteRef pictureCalled(const char* name)
+Npc::Npc(Actor& body, Speaker speaker, const char* picture, double speed) : Other(&body), body(body), speaker(speaker)
 {
-  if (!std::string_view(name).starts_with("spr_")) return creaturePicture(name);
-  const Sprite* sprite = Sprite::find(name);
-  assert(sprite && "no such picture");
-  return sprite ? SpriteRef(*sprite) : none;
+  if (picture) look(picture, speed);
 }
 
-Actor::Actor()
+Npc::Tapped Npc::tapped()
 {
-  static thread_local long last = 0;
-  number = ++last;
+  body.endScene();
+  return {};
 }
 
-void Actor::live(Life (*tell)(Actor&))
+Effect Npc::arrival()
 {
-  life.emplace(tell(*this));
-  begun = false;
-  waiting = nullptr;
-}
-
-void Actor::leave()
-{
-  if (shown < 1) return;
-  shown -= fading;
-  create<obj_TeleportFX>(x, y + 1);
-  PlaySoundFX(snd_Teleport);
-}
-
-bool Actor::listens() const
-{
-  return isTappable && shown == 1 && quiet >= quietBefore && !session->Chat && !exists<obj_Transition>() &&
-         !Popup::top();
-}
-
-void Actor::onPress(Pointer)
-{
-  pressed = listens() && !isUnderButton() ? pressLasts : 0;
-  pressedAt = stage->pointer();
-}
-
-void Actor::onRelease(Pointer)
-{
-  Pointer now = stage->pointer();
-  bool isDragged = std::hypot(now.x - pressedAt.x, now.y - pressedAt.y) > dragFrom; // the land goes along
-  if (std::exchange(pressed, 0) && !isDragged && listens()) notify(Event::Tap);
-}
-
-void Actor::notify(Event event)
-{
-  if (!waiting || !waiting->isOver(event)) return;
-  waiting = nullptr;
-  here.resume();
-}
-
-void Actor::onStep()
-{
-  age++;
-  depth = stage->scene().height - y;
-  if (pressed > 0) pressed--;
-  quiet = exists<obj_Text>() ? 0 : quiet + 1;
-  if (shown < 1 && (shown -= fading) <= 0) return remove();
-  for (size_t i = 0; i < watches.size(); i++) watches[i]();
-  if (!life) return;
-  if (begun) return notify(Event::Step);
-  begun = true;
-  life->start();
-}
-
-void Actor::onDraw(Painter& painter) const
-{
-  if (!sprite) return;
-  Box body = box();
-  if (shown < 1) {
-    Box top = sprite->whole();
-    top.bottom *= shown;
-    double left = xscale < 0 ? x - (top.right - sprite->origin.x) : x - sprite->origin.x;
-    painter.part(*sprite, frame, top, left, y - sprite->origin.y, {.xscale = xscale});
-    return;
-  }
-  painter.ellipse({body.left - 1, y - 3, body.right + 1, y + 2}, 0x60000000);
-  Kind::onDraw(painter);
-  if (hasNews && listens()) painter.sprite(spr_OW_Balloons, balloon, x, body.top - 3);
-}
-
-Actor* Other::find() const
-{
-  for (Actor& actor : all<Actor>())
-    if (actor.number == number) return &actor;
-  return nullptr;
-}
-
-void Other::look(const char* picture, double speed) const
-{
-  Actor* actor = find();
-  if (!actor) return;
-  actor->sprite = pictureCalled(picture);
-  actor->frame = 0;
-  if (speed >= 0) actor->frameSpeed = speed;
-}
-void Other::walk(double speed) const
-{
-  if (Actor* actor = find()) actor->hspeed = speed;
-}
-void Other::leave() const
-{
-  if (Actor* actor = find()) actor->leave();
-}
-void Other::vanish() const
-{
-  if (Actor* actor = find()) actor->remove();
+  body.beginScene();
+  return Effect(isQuiet);
 }
 
 bool Npc::Read::isOver(Event event) { return event == Event::Step && !exists<obj_Text>(); }
 
-void Npc::addCue(std::function<void()> cue) { body.cues.push_back(std::move(cue)); }
+void Npc::add(Pose pose)
+{
+  add([pose, who = pose.who.value_or(*this)] { who.look(pose.picture, pose.speed); });
+}
 
 void Npc::add(Said said)
 {
@@ -192,11 +98,19 @@ void Npc::add(Said said)
       for (const auto& cue : cues)
         if (who) cue();
     };
-  NewTextBox({.portrait = said.portrait,
-              .speaker = std::string(speakerName(said.portrait)),
+  NewTextBox({.portrait = said.speaker.portrait,
+              .speaker = said.speaker.label(),
               .message = filledIn(said.text),
               .onOpen = std::move(onOpen),
               .originInstance = AnyRef(&body)});
+}
+
+void Npc::add(const Lines& lines)
+{
+  for (const Beat& beat : lines)
+    if (beat.pose.picture) add(beat.pose);
+    else if (beat.said.speaker.portrait) add(beat.said);
+    else add(beat.said.text);
 }
 
 void Npc::ask(std::string first, std::string second, std::string (*refusal)())
@@ -208,16 +122,11 @@ void Npc::ask(std::string first, std::string second, std::string (*refusal)())
     actor->answeredAt = actor->age;
     actor->notify(Event::Answer);
   };
-  NewTextBox({.portrait = portrait,
-              .speaker = std::string(speakerName(portrait)),
+  NewTextBox({.portrait = speaker.portrait,
+              .speaker = speaker.label(),
               .answers = {filledIn(first), filledIn(second)},
               .onAnswer = onAnswer,
               .originInstance = AnyRef(&body)});
-}
-
-static std::string nameOf(const Opponent& foe)
-{
-  return *foe.name ? std::string(foe.name) : std::string(findSpecies(foe.species)->name);
 }
 
 void Npc::add(Duel duel)
@@ -225,12 +134,12 @@ void Npc::add(Duel duel)
   ask("Face " + nameOf(duel.foe) + " (Lv. " + std::to_string(duel.foe.level) + ")!", duel.second, whyNoBattle);
 }
 
-Act<bool> Npc::battle(const Opponent& foe)
+void Npc::add(Offer offer) { ask(offer.lead + (" " + offer.goods.listed(true)), offer.second, nullptr); }
+
+// ---- fights and journeys --------------------------------------------------------------------------------------------
+
+BattleRequest requestFor(const Opponent& foe)
 {
-  Actor& actor = body;
-  co_await until([&actor] {
-    return !exists<obj_Text>() && !exists<obj_Transition>() && actor.age >= actor.answeredAt + pauseBeforeFight;
-  });
   BattleRequest request{.opponent = foe.boss ? bossOpponent(foe.species, foe.level, *foe.boss)
                                              : challengeOpponent(foe.species, foe.level),
                         .BattleMusic = foe.music ? foe.music
@@ -239,40 +148,79 @@ Act<bool> Npc::battle(const Opponent& foe)
                         .WhichMapIsBeingUnlocked = foe.opensMap};
   if (foe.health >= 0) request.HPTrainMulti = foe.health;
   request.opponent.VekkName = nameOf(foe);
-  if (!startBattle(std::move(request))) co_return false;
+  if (foe.differs) foe.differs(request.opponent);
+  return request;
+}
 
-  // The room waits for the end of the fight, everybody in it as they are now.
+// The room waits for the Keplar, everybody in it as they are now.
+Act<> Npc::comeBack()
+{
   bool wasPersistent = std::exchange(stage->scene().persistent, true);
-  co_await until([&actor, before = actor.entrances] { return actor.entrances > before; });
+  co_await holdUntil([actor = &body, before = body.entrances] { return actor->entrances > before; });
   stage->scene().persistent = wasPersistent;
-  bool isWon = session->Win;
-  co_await until([] { return !exists<obj_Transition>() && !exists<obj_Text>(); });
-  co_return isWon;
+}
+
+Act<Outcome> Npc::battle(const Opponent& foe)
+{
+  Actor& actor = body;
+  co_await holdUntil([&actor] { return isQuiet() && actor.age >= actor.answeredAt + pauseBeforeFight; });
+  if (!startBattle(requestFor(foe))) {
+    tell("Not now", whyNoBattle());
+    co_await arrival();
+    co_return Outcome{};
+  }
+  co_await comeBack();
+  Outcome outcome{session->Win, !session->Win};
+  co_await arrival();
+  co_return outcome;
 }
 
 Act<> Npc::travel(Curtain curtain, const Room& room)
 {
   const Room& target = room;
-  co_await until([] { return !exists<obj_Transition>(); });
+  co_await arrival();
   stage->scene().persistent = false;
   RoomTransition(curtain, target);
+  co_await holdUntil([] { return false; });
 }
 
-bool Npc::handOver(Goods first, Goods second, Goods third)
+Act<> Npc::visit(const Room& room)
 {
-  const Goods all[] = {first, second, third};
-  int kinds = 0;
-  for (const Goods& goods : all) {
-    if (save->Mitem[std::max(1, goods.item)] < goods.count) return false;
-    if (goods.count) kinds++;
-  }
+  const Room& target = room;
+  co_await arrival();
+  RoomTransition(Curtain::Menu, target);
+  co_await comeBack();
+  placeMusic();
+  co_await arrival();
+}
+
+// ---- goods ----------------------------------------------------------------------------------------------------------
+
+bool Wanted::areOwned() const
+{
+  return std::ranges::all_of(kinds, [](Goods goods) { return !goods.count || save->Mitem[goods.item] >= goods.count; });
+}
+
+std::string Wanted::listed(bool withOwned) const
+{
+  auto count = std::ranges::count_if(kinds, [](Goods goods) { return goods.count > 0; });
   std::string list;
-  for (int i = 0; i < kinds; i++) {
-    for (int n = 0; n < all[i].count; n++) scr_item_remove(all[i].item);
-    if (i) list += kinds == 2 ? " and " : i == kinds - 1 ? ", and " : ", ";
-    list += std::to_string(all[i].count) + " " + std::string(findItem(all[i].item)->name);
+  for (int i = 0; i < count; i++) {
+    std::string asked = std::to_string(kinds[i].count);
+    if (i) list += count == 2 ? " and " : i == count - 1 ? ", and " : ", ";
+    list += asked + " " + std::string(findItem(kinds[i].item)->name);
+    if (withOwned) list += " (" + std::to_string(save->Mitem[kinds[i].item]) + "/" + asked + ")";
   }
-  give_item_NPC("You gave " + list + " to " + std::string(speakerName(portrait)) + ".");
+  return list;
+}
+
+bool Npc::handOver(Wanted wanted, const char* words)
+{
+  if (!wanted.areOwned()) return false;
+  for (Goods goods : wanted.kinds)
+    for (int n = 0; n < goods.count; n++) scr_item_remove(goods.item);
+  if (!words) give_item_NPC("You gave " + wanted.listed() + " to " + speaker.label() + ".");
+  else if (*words) give_item_NPC(words);
   return true;
 }
 
@@ -280,40 +228,62 @@ bool Npc::pay(int price)
 {
   if (save->Money < price) return false;
   save->Money -= price;
+  showAmount(price);
   PlaySoundFX(snd_buy);
   return true;
 }
 
-void Npc::gift(int count, int item)
+void Npc::earn(int bits)
 {
-  for (int i = 0; i < count; i++) scr_itempick(item);
-  give_item_NPC(std::string(speakerName(portrait)) + " gave you " + std::to_string(count) + " " +
-                std::string(findItem(item)->name) + ".");
+  save->Money += bits;
+  showAmount(bits, true);
+  PlaySoundFX(snd_buy);
 }
 
-void Npc::join(Town town, int people)
+void Npc::gift(Goods goods) { collect(goods.item, goods.count, body.x, (body.box().top + body.y) / 2); }
+
+bool Npc::hasRoomForData() const
+{
+  if (std::ranges::any_of(save->slot, &Creature::isNobody)) return true;
+  warn(storageIsFull);
+  return false;
+}
+
+Act<> Npc::giveData(Id species, int level)
+{
+  auto& data = create<obj_Data_Drop_Map>(body.x + (body.xscale < 0 ? -44 : 44), body.y - 6);
+  data.species = species;
+  data.iniLv = level;
+  data.hspeed = data.vspeed = 0;
+  const Ref<obj_Data_Drop_Map> lying(data);
+  co_await holdUntil([&lying] { return !lying; });
+}
+
+void Npc::join(Town town, int people, const char* words)
 {
   bool isCity = town == Town::City;
   (isCity ? save->City_NPC_count : save->NPC_count) += people;
-  join_city_NPC(std::string(speakerName(portrait)) + " joins " + (isCity ? "Server City!" : "Log-In Village!"));
+  std::string news = words ? words : speaker.label() + " joins " + (isCity ? "Server City!" : "Log-In Village!");
+  if (!news.empty()) town::join_city_NPC(news, town, body.sprite);
   leave();
 }
 
+// ---- others ---------------------------------------------------------------------------------------------------------
+
 Other Npc::bring(Id ID, double across, double down, const char* picture, bool facesLeft)
 {
-  Actor& newcomer = create<obj_Vekk_QUEST_NPC>(body.x + across, body.y + down);
-  newcomer.ID = ID;
+  Actor& newcomer = createActor(Role::Giver, ID, body.x + across, body.y + down);
   newcomer.hasNews = newcomer.isTappable = false;
-  newcomer.xscale = facesLeft ? -1 : 1;
-  Other other(&newcomer);
-  other.look(picture);
-  return other;
+  Other guest(&newcomer);
+  guest.faceLeft(facesLeft);
+  guest.look(picture);
+  return guest;
 }
 
-Other Npc::other(Id ID) const
+Other Npc::other(Id ID, Role role) const
 {
   for (Actor& actor : all<Actor>())
-    if (actor.ID == ID && &actor != &body) return Other(&actor);
+    if (actor.ID == ID && actor.role == role && &actor != &body) return Other(&actor);
   return Other();
 }
 

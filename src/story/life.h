@@ -1,315 +1,241 @@
 // Characters of the story. A life is one function that reads like what happens: it waits where it says co_await,
 // freezes with its room, and ends with its actor.
 //
+//     constexpr Goods stalks{5, 21};
 //     const Opponent jybun5{.species = 33, .level = 5, .boost = 2};
 //
 //     Life jybun(Actor& body)
 //     {
-//       Npc me(body, 23); // always the first line; the number is that of the portrait
-//       const Quest q{33};
-//       me.look("d33_lose");
+//       Npc me(body, 23, "d33_lose"); // always the first line: portrait and picture
 //       while (co_await me.tapped()) {
-//         if (!co_await me.say<2>("Grrr... so hungry that I could bite a rock.", "Five Vekkstalk, or I bite you!",
-//                                 Choice{"Give 5 Vekkstalk ({21}/5)", "Leave it for now..."})) continue;
-//         if (!me.handOver({5, 21})) continue;
-//         q = 2; // what a saved game should find
+//         if (hunger == 0) {
+//           if (!co_await me.say<2>("Grrr... so hungry that I could bite a rock.", "Five Vekkstalk, or I bite you!",
+//                                   Offer{stalks, "Leave it for now..."})) continue;
+//           if (!me.handOver(stalks)) continue;
+//           hunger = 2; // what a saved game should find
+//         }
 //         if (co_await me.battle(jybun5)) break;
-//         co_await me.say<1>("Ha! Being this full made me win!");
+//         co_await me.say<1>(Pose{"d33_win"}, "Ha! Being this full made me win!");
 //       }
+//       hunger = 4;
 //       me.join(Town::City);
 //     }
 //
-// A life begins anew whenever its room is built, so its first lines choose pose and branch by quest step, and a scene
-// that can be left half-way has a branch for the step that it reached. Write that step before a battle: the game is
-// saved there. See cast.h for who stands where.
+// A life begins anew whenever its room is built, so its first lines choose pose and branch by quest step. The game may
+// be saved at any wait: write a step together with what it takes and gives, and have a branch that goes on from it.
+//
+// From a tap, or from its first line, a life holds every way out of the room, until it waits for the player again.
+//
+// See actor.h for what bodies do, staging.h for view and music, patterns.h for lives that are only a row of lines, and
+// cast.h for who stands where.
 //
 // Every way through a loop has to wait, or the game freezes. Never keep somebody else's Actor& across a wait: that is
-// what Other is for. GCC 12 compiles coroutines wrongly that declare nothing in their outermost block, and closures
-// within co_await that hold strings or containers; the first line and two assertions keep both away.
+// what Other is for. GCC 12 compiles coroutines wrongly that declare nothing in their outermost block, and braces or
+// closures within co_await that hold strings or containers; give those a name in the line before.
 #pragma once
 #include "battle/battle.h"
 #include "data/items.h"
 #include "frame/transition.h"
-#include "stage/queries.h"
 #include "state/save.h"
-
-#include <coroutine>
-#include <vector>
+#include "story/staging.h"
+#include "town/towns.h"
 
 namespace story {
 
-// A coroutine that may await others; a life is the outermost one.
-template <class T> struct Result {
-  T value{};
-  void return_value(T result) { value = result; }
-};
-template <> struct Result<void> {
-  void return_void() {}
-};
-
-template <class T = void> class [[nodiscard]] Act {
-public:
-  struct promise_type : Result<T> {
-    std::coroutine_handle<> caller = std::noop_coroutine();
-    Act get_return_object() { return Act(Handle::from_promise(*this)); }
-    std::suspend_always initial_suspend() noexcept { return {}; }
-    struct Return {
-      bool await_ready() noexcept { return false; }
-      std::coroutine_handle<> await_suspend(std::coroutine_handle<promise_type> done) noexcept
-      {
-        return done.promise().caller;
-      }
-      void await_resume() noexcept {}
-    };
-    Return final_suspend() noexcept { return {}; }
-    void unhandled_exception() { throw; }
-  };
-  Act(Act&& other) noexcept : handle(std::exchange(other.handle, {})) {}
-  Act& operator=(Act&& other) noexcept
-  {
-    std::swap(handle, other.handle);
-    return *this;
-  }
-  ~Act()
-  {
-    if (handle) handle.destroy();
-  }
-  void start() { handle.resume(); }
-  bool isOver() const { return handle.done(); }
-
-  bool await_ready() { return false; }
-  std::coroutine_handle<> await_suspend(std::coroutine_handle<> caller)
-  {
-    handle.promise().caller = caller;
-    return handle;
-  }
-  T await_resume()
-  {
-    if constexpr (!std::is_void_v<T>) return handle.promise().value;
-  }
-
-private:
-  using Handle = std::coroutine_handle<promise_type>;
-  explicit Act(Handle handle) : handle(handle) {}
-  Handle handle;
-};
-using Life = Act<>;
-
-enum class Event { Step, Tap, Answer };
-class Wait;
-
-// Stands in a room and lives. The player taps it when it has nothing in front and nobody speaks.
-struct Actor : Kind<Actor> {
-  Id ID; // its number in the story
-  bool hasNews = false; // a balloon over its head, as long as it can be tapped
-  int balloon = 0; // which one: 0 news, 1 chat, 2 a task
-  bool isTappable = true;
-
-  Actor();
-  void live(Life (*tell)(Actor&));
-  void leave(); // it fades from the feet upwards
-
-  void onRoomStart() override { entrances++; }
-  void onPress(Pointer) override;
-  void onLeave(Pointer) override { pressed = 0; }
-  void onRelease(Pointer) override;
-  void onStep() override;
-  void onDraw(Painter&) const override;
-
-private:
-  friend class Wait;
-  friend class Npc;
-  friend class Other;
-  bool listens() const;
-  void notify(Event);
-
-  std::optional<Life> life;
-  bool begun = false;
-  Wait* waiting = nullptr;
-  std::coroutine_handle<> here;
-  std::vector<std::function<void()>> watches, cues; // cues wait for the next line
-  long number; // unlike its ID, nobody else has it
-  int age = 0, entrances = 0; // steps lived; they stand still with the room
-  int pressed = 0, quiet = 0; // steps until a press is forgotten; steps since somebody spoke
-  Pointer pressedAt{}; // in the view
-  int answer = -1, answeredAt = -100;
-  double shown = 1; // less and less of it when it leaves
-};
-struct obj_Vekk_QUEST_NPC : Kind<obj_Vekk_QUEST_NPC, Actor> { // has a quest, and goes when that is done
-  obj_Vekk_QUEST_NPC() { hasNews = true, balloon = 2; }
-};
-struct obj_Vekk_NPC : Kind<obj_Vekk_NPC, Actor> {}; // lives in town
-
-class Wait { // stands in the coroutine while it waits
-public:
-  explicit Wait(Actor& actor) : actor(actor) {}
-  virtual bool isOver(Event) = 0;
-  bool await_ready() { return isOver(Event::Step); }
-  void await_suspend(std::coroutine_handle<> here)
-  {
-    actor.waiting = this;
-    actor.here = here;
-  }
-
-protected:
-  ~Wait() = default;
-  Actor& actor;
-};
-
 struct Quest {
-  int number;
+  int number = 0;
   operator double() const { return save->quest[number]; }
   void operator=(double step) const { save->quest[number] = step; }
   bool isClosed() const { return save->quest_finished[number]; }
   void close() const { save->quest_finished[number] = true; }
+  bool isAt(double first, double last) const { return !isClosed() && *this >= first && *this <= last; }
+  bool hasReached(double step) const { return isClosed() || *this >= step; }
 };
 
-// Somebody else in the room. When it has gone, this does nothing.
-class Other {
-public:
-  explicit Other(const Actor* actor = nullptr) : number(actor ? actor->number : 0) {}
-  explicit operator bool() const { return find(); }
-  void look(const char* picture, double speed = -1) const;
-  void walk(double speed) const;
-  void leave() const;
-  void vanish() const;
-
-private:
-  Actor* find() const;
-  long number;
+// Time that has to pass before somebody does something again.
+struct CoolDown {
+  int number, steps;
+  bool isOver() const { return save->OneTimeActionNPC[number] <= 0; }
+  void begin() const { save->OneTimeActionNPC[number] = steps; }
 };
 
-// What a talk is made of, besides plain texts.
-struct Said {
-  int portrait;
-  const char* text;
+struct Goods {
+  int count = 0, item = 0;
 };
-struct Speaker {
-  int portrait;
-  constexpr Said operator()(const char* text) const { return {portrait, text}; }
-};
-struct Pose { // taken as the next line opens
-  const char* picture;
-  double speed = -1; // as before
-  std::optional<Other> who{};
-};
-struct Choice {
-  const char *first, *second;
+struct Wanted { // up to three kinds
+  Goods kinds[3];
+  constexpr Wanted(Goods first = {}, Goods second = {}, Goods third = {}) : kinds{first, second, third} {}
+  bool areOwned() const;
+  std::string listed(bool withOwned = false) const; // "10 VekkWood (4/10) and 3 VekkHardwood (0/3)"
 };
 
 struct Opponent {
   Id species;
-  int level;
+  int level = 1;
   double boost = 1; // of the experience
   SoundRef music = none; // one of four
   const char* name = ""; // if it isn't that of its species
   std::optional<BossTraining> boss = {};
   double health = -1; // more of it for each level; left out: as usual in this place
   int opensMap = -1; // when it is beaten
+  void (*differs)(Creature&) = nullptr; // from others of its kind: held item, attribute, what its attacks carry
 };
-struct Duel { // "Face X (Lv. N)!" or the second answer
+BattleRequest requestFor(const Opponent&); // here and now
+struct Outcome {
+  bool isWon = false, isLost = false; // neither: the Keplar's creature could not fight, and the Keplar was told why
+  operator bool() const { return isWon; }
+};
+
+// What a talk is made of, besides plain texts.
+struct Said;
+struct Speaker {
+  int portrait;
+  const char* name; // if it isn't that of the portrait
+  constexpr Speaker(int portrait = 0, const char* name = "") : portrait(portrait), name(name) {}
+  constexpr Said operator()(const char* text) const;
+  std::string label() const;
+};
+struct Said {
+  Speaker speaker;
+  const char* text;
+};
+constexpr Said Speaker::operator()(const char* text) const { return {*this, text}; }
+struct Pose { // taken as the next line opens
+  const char* picture;
+  double speed = -1; // as before
+  std::optional<Other> who{};
+};
+// The same as data, for rows and for lines that are said more than once.
+struct Beat {
+  Said said{{}, nullptr};
+  Pose pose{nullptr};
+  Beat(const char* text) : said{{}, text} {}
+  Beat(Said said) : said(said) {}
+  Beat(Pose pose) : pose(pose) {}
+};
+using Lines = std::vector<Beat>;
+
+// Questions. The first answer goes on, the second is safe.
+struct Choice {
+  const char *first, *second;
+};
+struct Duel { // "Face X (Lv. N)!"; counts as the second answer when the Keplar's creature cannot fight
   const Opponent& foe;
   const char* second;
 };
-struct Goods {
-  int count = 0, item = 0;
+struct Offer { // "Give 5 Vekkstalk (2/5)"
+  Wanted goods;
+  const char* second;
+  const char* lead = "Give";
 };
-enum class Town { Village, City };
 
-template <class B> constexpr bool isQuestion = std::is_same_v<B, Choice> || std::is_same_v<B, Duel>;
-template <class B> constexpr bool isLine = std::is_convertible_v<B, const char*> || std::is_same_v<B, Said>;
+template <class B>
+constexpr bool isQuestion = std::is_same_v<B, Choice> || std::is_same_v<B, Duel> || std::is_same_v<B, Offer>;
+template <class B> constexpr bool isLine = std::is_convertible_v<B, std::string> || std::is_same_v<B, Said>;
 
-std::string_view speakerName(int portrait);
 std::string filledIn(std::string_view text); // see Npc::say
-SpriteRef pictureCalled(const char* name); // "d33_lose", "spr_Maelis_idle"
+using town::Town;
 
-class Npc {
+// The voice and the hands of an actor. As an Other it moves its own body.
+class Npc : public Other {
 public:
-  Npc(Actor& body, int portrait) : body(body), portrait(portrait) {}
+  Npc(Actor& body, Speaker speaker, const char* picture = nullptr, double speed = -1);
   Npc(const Npc&) = delete;
 
   struct [[nodiscard]] Tapped final : Wait {
-    using Wait::Wait;
     bool isOver(Event event) override { return event == Event::Tap; }
     bool await_resume() { return true; }
   };
   struct [[nodiscard]] Read final : Wait {
-    using Wait::Wait;
     bool isOver(Event event) override;
     void await_resume() {}
   };
   struct [[nodiscard]] Chosen final : Wait {
-    using Wait::Wait;
+    const Actor& actor;
+    explicit Chosen(const Actor& actor) : actor(actor) {}
     bool isOver(Event event) override { return event == Event::Answer; }
     bool await_resume() { return actor.answer == 0; }
   };
-  template <class F> struct [[nodiscard]] Until final : Wait {
-    F condition;
-    Until(Actor& actor, F condition) : Wait(actor), condition(condition) {}
-    bool isOver(Event event) override { return event == Event::Step && condition(); }
-    void await_resume() {}
-  };
 
-  // These wait, and want a co_await.
+  // These wait for the player, who is free meanwhile.
 
-  Tapped tapped() { return Tapped(body); } // goes on within the tap
+  Tapped tapped(); // goes on within the tap
+  template <class F> [[nodiscard]] Until<F> until(F condition)
+  {
+    body.endScene();
+    return Until(condition);
+  }
+
+  // These wait within a scene.
 
   // So many lines, queued at once: texts, those of other speakers, and what happens as the next line opens: poses and
   // closures. Goes on when all are read. With a question at the end it goes on within the answer; true for the first.
   // {name} is the Keplar, {creature} and {pet} are species and name of the active creature, {21} is how many of item
-  // 21 are owned. A text that is null is left out, but counts.
-  template <int lines, class... Beats> auto say(Beats... beats)
+  // 21 are owned. A text that is null is left out, but counts; named Lines do not count.
+  template <int lines = 0, class... Beats> auto say(const Beats&... beats)
   {
     static_assert((isLine<Beats> + ... + 0) == lines, "another number of lines was meant here");
+    body.beginScene();
     (add(beats), ...);
     if constexpr ((isQuestion<Beats> || ...)) return Chosen(body);
-    else return Read(body);
+    else return Read();
   }
-  template <class F> Until<F> until(F condition)
+  [[nodiscard]] Effect arrival(); // begins a scene without a tap, and waits until the curtain is up and nobody speaks
+  template <class F> [[nodiscard]] Until<F> holdUntil(F condition)
   {
-    static_assert(std::is_trivially_destructible_v<F>, "hold no strings, containers or Refs here");
-    return {body, condition};
+    body.beginScene();
+    return Until(condition);
   }
-  auto steps(int count)
+  [[nodiscard]] auto steps(int count)
   {
-    return until([actor = &body, end = body.age + count] { return actor->age >= end; });
+    return Until([actor = &body, end = body.age + count] { return actor->age >= end; });
   }
-  Act<bool> battle(const Opponent&); // true: the Keplar won
+  Act<Outcome> battle(const Opponent&);
   Act<> travel(Curtain, const Room&); // the room left is built anew next time
+  Act<> visit(const Room&); // goes on when the Keplar is back
+  Act<> giveData(Id species, int level); // goes on when it is taken; ask hasRoomForData() before anything is paid
 
   // These happen at once.
 
-  void look(const char* picture, double speed = -1) { Other(&body).look(picture, speed); }
-  void balloon(bool isShown) { body.hasNews = isShown; }
-  void walk(double speed) { body.hspeed = speed; }
-  bool handOver(Goods, Goods = {}, Goods = {}); // all or nothing; false when something is missing
-  bool pay(int price); // false, and nothing happens, without enough Bits
-  void gift(int count, int item);
-  void leave() { body.leave(); }
-  void join(Town, int people = 1); // and leaves for it
-  Other bring(Id ID, double across, double down, const char* picture, bool facesLeft = false);
-  Other other(Id ID) const; // the first one with this number
+  void speakAs(Speaker next) { speaker = next; }
   template <class F> void always(F watch) { body.watches.push_back(watch); } // each step, as long as the actor lives
+  template <class F> void news(F isDue) // the balloon
+  {
+    always([actor = &body, isDue] { actor->hasNews = isDue(); });
+  }
+
+  // All or nothing; false when something is missing. Words replace "You gave ... to ...", empty ones show nothing.
+  bool handOver(Wanted, const char* words = nullptr);
+  bool handOver(Goods goods, const char* words = nullptr) { return handOver(Wanted(goods), words); }
+  bool pay(int price); // false, and nothing happens, without enough Bits
+  void earn(int bits); // the Keplar does
+  void gift(Goods);
+  bool hasRoomForData() const; // tells the Keplar when there is none
+  void join(Town, int people = 1, const char* words = nullptr); // and leaves for it; words as above
+
+  // A guest stands so far from here, and cannot be tapped.
+  Other bring(Id ID, double across, double down, const char* picture, bool facesLeft = false);
+  Other other(Id ID, Role = Role::Giver) const; // the first one with this number
 
 private:
-  template <class F> void add(F cue)
+  template <std::invocable F> void add(const F& cue)
   {
     static_assert(std::is_trivially_destructible_v<F>, "hold no strings, containers or Refs here");
-    addCue(cue);
+    body.cues.push_back(cue);
   }
-  void add(Pose pose)
-  {
-    addCue([pose, who = pose.who.value_or(Other(&body))] { who.look(pose.picture, pose.speed); });
-  }
-  void add(const char* text) { add(Said{portrait, text}); }
+  void add(Pose);
+  void add(const char* text) { add(Said{speaker, text}); }
+  void add(const std::string& text) { add(text.c_str()); }
   void add(Said);
+  void add(const Lines&);
   void add(Choice choice) { ask(choice.first, choice.second, nullptr); }
   void add(Duel);
-  void addCue(std::function<void()>);
+  void add(Offer);
   void ask(std::string first, std::string second, std::string (*refusal)());
+  Act<> comeBack();
 
   Actor& body;
-  int portrait;
+  Speaker speaker;
 };
 
 }

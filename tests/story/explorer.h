@@ -1,159 +1,439 @@
-// Tries everything with the characters of the story. From every step that a quest can reach it enters the rooms of its
-// cast, taps everybody, takes every answer, wins and loses every fight, with full pockets and with empty ones. A fault
-// is a talk that never ends, or a step of an open quest from which no way leads on.
+// Tries everything with the characters of a quest. From its needs on, at every state that the story can reach, it enters
+// their rooms, taps them, takes every answer and wins and loses every fight, with full pockets and with empty ones. The
+// game may be closed at any moment, so it goes on from every state that it sees on the way.
 //
-//     build/explore 33      tells what the characters of quest 33 say and do: to be held against what was planned
+// Faults: a state from which the quest cannot end, a talk that never ends, a tap without an answer, goods that change
+// hands apart from their step, somebody who joins twice or not at all, words that do not fit, a picture that is missing.
 #pragma once
+#include "art/parts/talk.h"
 #include "battle/screen/room.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/menus.h"
 #include "frame/dialogue.h"
+#include "frame/popups.h"
 #include "player.h"
 #include "story/cast.h"
+#include "story/quests.h"
+#include "world/place.h"
+#include "world/wild_finds.h"
 
 #include <map>
 #include <set>
 #include <sstream>
 
-class Explorer {
+namespace explorer {
+
+// What the story remembers, by name: "q17" its step, "closed17", "city". Whatever is 0 is left out.
+using State = std::map<std::string, double>;
+
+template <class Visit> void forEachValue(Visit visit)
+{
+  constexpr int quests = 110, skins = 10, coolDowns = 50;
+  for (int i = 1; i < quests; i++) visit("q", i, save->quest[i]), visit("closed", i, save->quest_finished[i]);
+  for (int i = 0; i < skins; i++) visit("skin", i, save->SkinUnlocked[i]);
+  for (int i = 0; i < WorldMaps; i++) visit("map", i, save->MapUnlocked[i]);
+  for (int i = 0; i < coolDowns; i++) visit("waits", i, save->OneTimeActionNPC[i]);
+  visit("village", -1, save->NPC_count), visit("city", -1, save->City_NPC_count);
+  visit("season", -1, save->ExtraVAR[Spare::SeasonQuest]);
+}
+
+inline std::string keyOf(std::string_view name, int number)
+{
+  return std::string(name) + (number < 0 ? "" : std::to_string(number));
+}
+
+inline double valueOf(const State& state, const std::string& key) { return state.contains(key) ? state.at(key) : 0; }
+
+inline State presentState()
+{
+  State state;
+  forEachValue([&](std::string_view name, int number, auto value) {
+    if (value) state[keyOf(name, number)] = name == "waits" ? 1 : value;
+  });
+  return state;
+}
+
+inline void restore(const State& state, bool hasWaited)
+{
+  constexpr int longTime = 100'000;
+  forEachValue([&](std::string_view name, int number, auto& value) {
+    value = valueOf(state, keyOf(name, number)) * (name != "waits" ? 1 : hasWaited ? 0 : longTime);
+  });
+}
+
+inline std::string changes(const State& from, State to)
+{
+  for (const auto& [key, value] : from) to.try_emplace(key, 0);
+  std::ostringstream text;
+  for (const auto& [key, value] : to)
+    if (value != valueOf(from, key)) text << " " << key << "=" << value;
+  return text.str();
+}
+
+inline std::vector<std::string> wordsOf(std::string_view text)
+{
+  std::istringstream all{std::string(text)};
+  return {std::istream_iterator<std::string>(all), {}};
+}
+
+// "q17" is closed, with all that it needed; "q48=24" and "city=6" have come so far.
+inline void fulfil(State& state, std::string_view needs)
+{
+  for (const std::string& need : wordsOf(needs)) {
+    if (size_t sign = need.find('='); sign != need.npos) {
+      double& value = state[need.substr(0, sign)];
+      value = std::max(value, std::stod(need.substr(sign + 1)));
+    } else if (const QuestRow* row = findQuest(need.substr(1)); !state.contains("closed" + row->name)) {
+      state["closed" + row->name] = 1;
+      fulfil(state, row->needs);
+      if (row->lastStep > 0) state[need] = row->lastStep;
+      if (row->village) state["village"] += row->village;
+      if (row->city) state["city"] += row->city;
+    }
+  }
+}
+
+inline std::string nameOf(const story::Place& place) // "31" a giver, "r37" a resident
+{
+  constexpr const char* letters[] = {"", "r", "k", "o", "n", "v"};
+  std::ostringstream name;
+  name << letters[int(place.role)] << place.ID.number();
+  return name.str();
+}
+
+// One way through one character's room. Each decision is 0 or 1; the list grows as more of them are met.
+class Visit {
 public:
-  explicit Explorer(std::set<const Room*> rooms = {}) : rooms(std::move(rooms))
+  Visit(const QuestRow& quest, const State& from, std::vector<int>& decisions) : quest(quest), decisions(decisions)
   {
-    if (this->rooms.empty())
-      for (const story::Place& place : story::Cast::all()) this->rooms.insert(&place.room);
+    bool hasCoolDown = std::ranges::any_of(from, [](const auto& value) { return value.first.starts_with("waits"); });
+    bool isRich = decide() == 0, hasWaited = hasCoolDown && decide() == 1;
+    restore(from, hasWaited);
+    equip(isRich);
+    if (isRich && quest.prepare) quest.prepare(player);
+    circumstances = std::string(isRich ? "rich" : "poor") + (hasWaited ? ", much later" : "");
+    states = {presentState()};
+    goods = presentGoods();
   }
 
-  // Steps that quests reach elsewhere are given: otherwise it begins at 0.
-  void explore(int quest, std::vector<double> starts = {0})
+  // False when that character is not there.
+  bool meet(const story::Place& place)
   {
-    std::vector<Story> todo;
-    std::set<Story> seen;
-    for (double start : starts) todo.push_back({{quest, start}});
-    seen.insert(todo.begin(), todo.end());
-    while (!todo.empty()) {
-      Story from = todo.back();
-      todo.pop_back();
-      bool leadsOn = false;
-      std::set<std::string> told;
-      for (const Room* room : rooms)
-        for (int tapped = 0, present = 1; tapped < present; tapped++)
-          everyWay([&](std::vector<int>& decisions) {
-            Outcome outcome = visit(from, *room, tapped, decisions);
-            present = outcome.present;
-            if (!outcome.ends) faults.push_back(outcome.said + " never ends, at " + name(from));
-            bool isOthers = others(outcome.after, quest) != others(from, quest);
-            if (isOthers || outcome.said.empty()) return;
-            if (outcome.after != from) leadsOn = true;
-            if (outcome.after != from && seen.insert(outcome.after).second) todo.push_back(outcome.after);
-            told.insert(outcome.said + (outcome.after == from ? "" : " -> " + name(outcome.after)));
-          });
-      report += name(from) + "\n";
-      for (const std::string& line : told) report += "    " + line + "\n";
-      if (!leadsOn && !from.contains(-quest)) faults.push_back("no way leads on from " + name(from));
+    constexpr int chances = 200; // some come on one visit in many
+    int tries = 0;
+    while (!place.isThere())
+      if (++tries == chances) return false;
+    enter(place.where);
+    player.wait();
+    Ref<story::Actor> actor;
+    for (story::Actor& found : all<story::Actor>())
+      if (found.ID == place.ID && found.role == place.role) actor = found;
+    if (!actor && tries > 0) actor = place.arrive();
+    playOut();
+    for (int taps = 0; taps < 4 && actor && actor->awaitsTap() && &stage->room() == &place.where.room; taps++)
+      if (!talkTo(*actor)) break;
+    return true;
+  }
+
+  std::string circumstances;
+  std::vector<State> states; // all that a saved game could hold, in their order
+  std::vector<std::string> events, faults;
+  std::function<void(Player&, const std::string& line)> onLine;
+
+private:
+  using Goods = std::map<std::string, double>;
+
+  int decide()
+  {
+    if (made == decisions.size()) decisions.push_back(0);
+    return decisions[made++];
+  }
+
+  void equip(bool isRich)
+  {
+    save->KeplarName = "Wilhelmina";
+    save->textSpeed = 3;
+    save->active() = wildOpponent(3, 50);
+    if (!isRich) return;
+    save->Money = 1e6;
+    save->EnemiesDefeated = 5000;
+    save->PlayerLv = 60;
+    for (int item = 1; item < maxItems; item++)
+      if (findItem(item)) save->Mitem[item] = 99, save->inventory[item] = item;
+    for (int challenge = 1; challenge < 160; challenge++) save->medal[challenge] = 1;
+  }
+
+  void enter(const story::Where& where) { stage->enter(where.room); }
+
+  static Goods presentGoods()
+  {
+    Goods owned{{"Bits", save->Money}};
+    for (int item = 1; item < maxItems; item++)
+      if (save->Mitem[item] && findItem(item)) owned[std::string(findItem(item)->name)] += save->Mitem[item];
+    return owned;
+  }
+
+  // True when another tap may bring something new.
+  bool talkTo(story::Actor& actor)
+  {
+    if (auto* camera = oldest<obj_hunt_Camera>(); camera && !camera->Trava_Manual) camera->lookAt(actor.x, actor.y);
+    player.wait(6);
+    size_t eventsBefore = events.size(), statesBefore = states.size(), madeBefore = made;
+    events.push_back("(tap)");
+    unsettled.clear();
+    const Room* room = &stage->room();
+    if (!player.tap(actor)) faults.push_back("cannot be reached");
+    playOut();
+    if (events.size() == eventsBefore + 1 && room == &stage->room()) faults.push_back("does not answer a tap");
+    std::vector<std::string> talk(events.begin() + long(eventsBefore), events.end());
+    if (!talks.insert(talk).second) return events.resize(eventsBefore), false;
+    return states.size() == statesBefore && made == madeBefore && !Popup::top();
+  }
+
+  void playOut()
+  {
+    constexpr int longest = 9000, calm = 8;
+    int idle = 0;
+    for (int steps = 0; idle < calm; steps++) {
+      if (steps == longest) return faults.push_back("never ends");
+      notice();
+      if (Popup* window = Popup::top(); window && !dynamic_cast<obj_Notice*>(window) && !exists<obj_Text>())
+        return events.push_back("(a window opens)");
+      idle = act() ? 0 : idle + 1;
+      notice();
+      player.wait();
     }
   }
 
+  // False when there is nothing to do and nothing to wait for.
+  bool act()
+  {
+    if (auto* curtain = oldest<obj_Transition>()) {
+      if (curtain->target && curtain->target != RoomRef(room_Battle) && &stage->room() != &room_Battle)
+        noteOnce(*curtain, "(to " + std::string(curtain->target->name) + ")");
+    } else if (&stage->room() == &room_Battle) fight();
+    else if (auto* shown = oldest<obj_Notice>()) events.push_back("[" + shown->words + "]"), shown->remove();
+    else if (auto* text = oldest<obj_Text>()) read(*text);
+    else if (auto* data = oldest<obj_Data_Drop_Map>()) {
+      noteOnce(*data, "(data of " + std::string(findSpecies(data->species)->name) + ")");
+      player.tap(*data);
+    } else return exists<obj_Cinematic_CTRL>();
+    return true;
+  }
+
+  void noteOnce(Instance& about, std::string event)
+  {
+    if (std::exchange(noted, AnyRef(&about)).instance() != &about) events.push_back(std::move(event));
+  }
+
+  void fight()
+  {
+    const BattleRequest& request = *session->battle;
+    std::ostringstream foe;
+    foe << "(fight " << request.opponent.VekkName << ", species " << request.opponent.vekk.number() << ", level "
+        << request.opponent.level << ", HP " << long(request.opponent.maxhp) << ", boost " << request.SpBattleXPBoost << ")";
+    bool isNew = met.insert(foe.str()).second;
+    events.push_back(foe.str());
+    session->Win = !isNew || decide() == 0;
+    events.push_back(session->Win ? "> won" : "> lost");
+    battle::leaveBattle();
+  }
+
+  void read(obj_Text& text)
+  {
+    const Line& line = text.line;
+    if (line.isQuestion()) return text.waitsForAnswer() ? answer(line) : void();
+    if (heard != std::pair(line.message, count<obj_Text_Queued>())) {
+      heard = {line.message, count<obj_Text_Queued>()};
+      events.push_back(line.speaker + ": " + line.message);
+      if (std::ranges::count(textFont.wrapped(line.message, art::dialogueWidth), '\n') > 1)
+        faults.push_back("more than two rows: " + line.message);
+      if (std::ranges::any_of(line.message, [](char letter) { return letter < ' '; }))
+        faults.push_back("not plain letters: " + line.message);
+      if (onLine) onLine(player, line.message);
+    }
+    if (!line.isQuestion()) player.tap(2, 2);
+  }
+
+  // A question that comes again gets the other answer.
+  void answer(const Line& line)
+  {
+    std::string question = "? " + line.answers[0] + " / " + line.answers[1];
+    auto [earlier, isNew] = answers.try_emplace(line.message + question);
+    int choice = earlier->second = isNew ? decide() : 1 - earlier->second;
+    events.push_back(question);
+    events.push_back("> " + line.answers[size_t(choice)]);
+    heard = {};
+    if (onLine) onLine(player, question);
+    for (obj_Text_Button& button : all<obj_Text_Button>())
+      if (button.window && button.x < art::dialogueBox.x + 6) faults.push_back("answers too wide: " + question);
+    for (obj_Text_Button& button : all<obj_Text_Button>())
+      if (button.window && button.key == std::to_string(choice + 1)) return void(player.tap(button));
+  }
+
+  // Goods that come or go apart from the step that says so are doubled or lost when the game is closed between the two.
+  void notice()
+  {
+    State state = presentState();
+    Goods owned = presentGoods();
+    std::string moved = changes(states.back(), state), traded;
+    for (const auto& [name, amount] : goods) owned.try_emplace(name, 0);
+    for (const auto& [name, amount] : owned)
+      if (double more = amount - valueOf(goods, name); more != 0)
+        traded += (more > 0 ? " +" : " ") + std::to_string(long(more)) + " " + name;
+    if (moved.empty() && traded.empty()) return;
+    bool isAnswer = !events.empty() && events.back().starts_with(">");
+    if (!moved.empty() && !unsettled.empty()) faults.push_back("before its step is written:" + std::exchange(unsettled, ""));
+    if (moved.empty() && states.size() > 1 && !isAnswer && !quest.givesAgain) faults.push_back("after its step was written:" + traded);
+    if (moved.empty() && !quest.givesAgain) unsettled = traded;
+    events.push_back("=>" + moved + traded);
+    if (!moved.empty()) states.push_back(state);
+    goods = owned;
+  }
+
+  const QuestRow& quest;
+  std::vector<int>& decisions;
+  size_t made = 0;
+  Player player{room_Credits};
+  Goods goods;
+  std::string unsettled;
+  std::pair<std::string, int> heard;
+  AnyRef noted;
+  std::map<std::string, int> answers;
+  std::set<std::string> met;
+  std::set<std::vector<std::string>> talks;
+};
+
+// All ways through one talk; what they have in common stands once.
+struct Transcript {
+  std::string event = {};
+  std::vector<Transcript> next = {};
+
+  void add(std::span<const std::string> events)
+  {
+    if (events.empty()) return;
+    auto branch = std::ranges::find(next, events[0], &Transcript::event);
+    (branch != next.end() ? *branch : next.emplace_back(events[0])).add(events.subspan(1));
+  }
+  std::string written(size_t indent) const
+  {
+    std::string text;
+    for (const Transcript& branch : next) {
+      bool forks = next.size() > 1;
+      text += std::string(indent, ' ') + (forks ? "| " : "") + branch.event + "\n" + branch.written(indent + 2 * forks);
+    }
+    return text;
+  }
+};
+
+class Explorer {
+public:
   std::string report;
-  std::vector<std::string> faults;
+  std::set<std::string> faults;
+  std::set<const story::Place*> met;
+  std::function<void(Player&, const std::string& line)> onLine;
+
+  void explore(const QuestRow& quest)
+  {
+    constexpr size_t mostStates = 300;
+    start.clear();
+    for (int map = 0; map <= 17; map++) start[keyOf("map", map)] = 1;
+    const State newGame = start;
+    fulfil(start, quest.needs);
+    fulfil(start, quest.later);
+    if (!quest.needs.empty())
+      for (const State& state : waysOn(quest, newGame, "too early"))
+        if (hasMoved(quest, newGame, state)) fault(quest, "begins without its needs");
+
+    std::map<State, std::set<State>> ways;
+    for (std::vector<State> todo{start}; !todo.empty();) {
+      State from = todo.front();
+      todo.erase(todo.begin());
+      if (ways.contains(from)) continue;
+      if (ways.size() == mostStates) return fault(quest, "has no end of states");
+      ways[from] = waysOn(quest, from, "at" + nameOf(from));
+      for (const State& to : ways[from])
+        if (!isDone(quest, from) || hasMoved(quest, from, to)) todo.push_back(to);
+    }
+    judge(quest, ways);
+  }
 
 private:
-  using Story = std::map<int, double>; // quests by number; -number: closed
+  std::string nameOf(const State& state) const { return state == start ? " the start" : changes(start, state); }
+  void fault(const QuestRow& quest, const std::string& what) { faults.insert("quest " + quest.name + ": " + what); }
 
-  struct Outcome {
-    Story after;
-    std::string said;
-    int present = 0;
-    bool ends = false;
-  };
-
-  static std::string name(const Story& story)
+  static bool isDone(const QuestRow& quest, const State& state)
   {
-    std::ostringstream text;
-    for (auto [quest, step] : story)
-      if (quest > 0) text << "quest " << quest << " step " << step << (story.contains(-quest) ? " (closed) " : " ");
-    return text.str();
+    State wanted = state;
+    if (quest.done.empty()) return state.contains("closed" + quest.name);
+    if (quest.done != "-") fulfil(wanted, quest.done);
+    return changes(state, wanted).empty();
   }
-  static Story others(Story story, int quest)
+  static bool hasMoved(const QuestRow& quest, const State& from, const State& to)
   {
-    story.erase(quest), story.erase(-quest);
-    return story;
+    return valueOf(from, "q" + quest.name) != valueOf(to, "q" + quest.name) || isDone(quest, from) != isDone(quest, to);
   }
 
-  // Runs it with all combinations of decisions, each 0 or 1; it lengthens the list as it meets them.
-  template <class Run> static void everyWay(Run run)
+  std::set<State> waysOn(const QuestRow& quest, const State& from, const std::string& title)
   {
+    std::set<State> reached;
+    report += "\nQUEST " + quest.name + " " + title + "\n";
+    const std::vector<std::string> cast = wordsOf(quest.cast);
+    for (const story::Place& place : story::Cast::all())
+      if (std::ranges::count(cast, explorer::nameOf(place))) tryEverything(quest, from, place, reached);
+    for (const auto& [step, next] : quest.elsewhere)
+      if (title != "too early" && valueOf(from, "q" + quest.name) == step && !isDone(quest, from)) {
+        State to = from;
+        if (next == closed) to["closed" + quest.name] = 1;
+        else to["q" + quest.name] = next;
+        reached.insert(to);
+      }
+    return reached;
+  }
+
+  void tryEverything(const QuestRow& quest, const State& from, const story::Place& place, std::set<State>& reached)
+  {
+    const std::string who = explorer::nameOf(place) + " in " + std::string(place.where.room.name);
+    Transcript transcript;
     std::vector<int> decisions;
     do {
-      run(decisions);
+      Visit visit(quest, from, decisions);
+      visit.onLine = onLine;
+      try {
+        if (visit.meet(place)) met.insert(&place);
+      } catch (const std::invalid_argument& missing) {
+        visit.faults.push_back(missing.what());
+      }
+      reached.insert(visit.states.begin(), visit.states.end());
+      transcript.add(visit.events);
+      for (const std::string& what : visit.faults)
+        fault(quest, who + (what.find(':') == what.npos ? " (" + visit.circumstances + ", at" + nameOf(from) + ")" : "") + " " + what);
       while (!decisions.empty() && decisions.back() == 1) decisions.pop_back();
       if (!decisions.empty()) decisions.back() = 1;
     } while (!decisions.empty());
+    std::string text = transcript.written(4);
+    if (!text.empty()) report += "  " + who + (told.insert(text).second ? "\n" + text : ": as before\n");
   }
 
-  static Outcome visit(const Story& from, const Room& room, int tapped, std::vector<int>& decisions)
+  void judge(const QuestRow& quest, const std::map<State, std::set<State>>& ways)
   {
-    Player player(room_Credits);
-    size_t made = 0;
-    auto decide = [&] {
-      if (made == decisions.size()) decisions.push_back(0);
-      return decisions[made++];
-    };
-    for (auto [quest, step] : from)
-      if (quest > 0) save->quest[quest] = step;
-      else save->quest_finished[-quest] = true;
-    bool isRich = decide() == 0;
-    save->Money = isRich ? 1e6 : 0;
-    save->EnemiesDefeated = 5000;
-    save->textSpeed = 3;
-    for (int item = 1; isRich && item < maxItems; item++) save->Mitem[item] = 99;
-    save->active() = wildOpponent(3, 50);
-    stage->enter(room);
-    player.wait(2);
-
-    Outcome outcome;
-    std::ostringstream said;
-    std::vector<story::Actor*> actors;
-    for (story::Actor& actor : all<story::Actor>()) actors.push_back(&actor);
-    outcome.present = int(actors.size());
-    Ref<story::Actor> target;
-    if (tapped < int(actors.size())) target = actors[size_t(tapped)], said << "tap " << target->ID.number() << ":";
-    std::string heard;
-    int idle = 0;
-    for (int i = 0; i < 4000 && idle < 60; i++) {
-      auto* text = oldest<obj_Text>();
-      if (exists<obj_Transition>()) {
-        idle = 0;
-      } else if (&stage->room() == &room_Battle) {
-        session->Win = decide() == 0;
-        said << (session->Win ? " won" : " lost");
-        battle::leaveBattle();
-      } else if (text && text->waitsForAnswer()) {
-        std::string key = std::to_string(decide() + 1);
-        said << (key == "1" ? " yes" : " no");
-        for (obj_Text_Button& button : all<obj_Text_Button>())
-          if (button.key == key) {
-            player.tap(button);
-            break;
-          }
-      } else if (text || exists<Popup>()) {
-        if (text && !text->line.isQuestion() && heard != text->line.message)
-          heard = text->line.message, said << " " << text->line.portrait;
-        player.tap(2, 2);
-        idle = 0;
-      } else if (++idle == 20 && target) {
-        player.tap(*target);
-        target = {};
-      }
-      player.wait();
+    std::set<State> canEnd;
+    for (size_t known = -1; known != canEnd.size();) {
+      known = canEnd.size();
+      for (const auto& [from, next] : ways)
+        if (isDone(quest, from) || std::ranges::any_of(next, [&](const State& to) { return canEnd.contains(to); }))
+          canEnd.insert(from);
     }
-    outcome.ends = idle == 60;
-    outcome.said = heard.empty() && outcome.ends ? "" : said.str();
-    for (int quest = 1; quest <= 3000; quest++) {
-      if (save->quest[quest] != 0 || from.contains(quest)) outcome.after[quest] = save->quest[quest];
-      if (save->quest_finished[quest]) outcome.after[-quest] = 1;
+    for (const auto& [state, next] : ways) {
+      if (!canEnd.contains(state)) fault(quest, "no way leads to the end from" + nameOf(state));
+      auto joined = [&](const char* town) { return valueOf(state, town) - valueOf(start, town); };
+      if (isDone(quest, state) && (joined("village") != quest.village || joined("city") != quest.city))
+        fault(quest, "another number of people has joined at" + nameOf(state));
     }
-    return outcome;
   }
 
-  std::set<const Room*> rooms;
+  State start;
+  std::set<std::string> told;
 };
+
+}

@@ -23,7 +23,7 @@ Life jybun(Actor& body)
   while (co_await me.tapped()) {
     if (quest == 0) {
       if (!co_await me.say<2>("Hungry!", "{name}, give me five!", Choice{"Give ({21}/5)", "Later"})) continue;
-      if (!me.handOver({5, stalk})) {
+      if (!me.handOver(Goods{5, stalk})) {
         co_await me.say<1>("That is not five!");
         continue;
       }

@@ -4,7 +4,9 @@
 #include "art/people/people.h"
 #include "art/portrait/portrait.h"
 
+#include <algorithm>
 #include <cassert>
+#include <cmath>
 
 namespace art {
 namespace {
@@ -18,21 +20,35 @@ constexpr std::string_view speakers[] = {
   "d125_idle", "d583_idle_B", "d252_idle", "d227_idle", "d259_idle", "d377_idle", "d466_idle", "d106_idle", "d92_idle", "d35_idle",
   "d105_idle", "d111_idle", "d59_idle", "d123_idle", "d260_idle", "d251_idle", "d144_idle", "d68_idle", "d145_idle", "d91_idle",
   "d902_idle", "d602_idle", "d603_idle", "d604_idle", "d605_idle", "d593_idle", "d2_idle", "d216_idle", "d229_idle", "d41_idle",
-  "d237_idle", "d280_idle", "d214_idle", "d2_angry", "d3_idle", "d5_idle", "d85_idle", "d152_idle", "d571_idle", "",
-  "d606_idle", "d609_idle", "d608_idle", "d610_idle", "d221_idle", "", "d469_idle", "", "d611_idle", "d565_win",
-  "d564_idle", "d565_sad", "d612_idle", "d613_idle", "d614_idle", "d615_idle", "d616_idle", "d88_idle_B", "d617_idle", "d527_idle",
-  "", "d107_idle", "d618_idle", "d619_idle", "d103_idle", "d600_idle", "d570_idle", "d38_idle", "d247_idle", "d179_idle",
-  "d620_idle", "d630_idle", "d254_idle", "d233_idle", "d290_idle", "d288_idle", "d107_win", "d244_idle", "d226_idle", "d11_idle",
-  "d30_idle", "d631_idle", "d632_idle", "d5_angry", "d642_idle", "d217_idle", "d51_idle", "d112_idle", "d903_idle", "d164_idle",
-  "", "d3_win", "d4_idle", "d8_idle", "d676_idle", "d100_idle", "d675_idle", "d682_idle_B", "d682_idle", "b20_idle",
+  "d237_idle", "d280_idle", "d214_idle", "b2_idle", "b4_idle", "b34_idle", "b86_idle", "b152_idle", "d571_idle", "",
+  "d606_idle", "d608_idle", "d609_idle", "d610_idle", "d221_idle", "d215_idle", "d469_idle", "d32_idle", "d611_idle", "d565_win",
+  "d564_idle", "d565_sad", "d612_idle", "d613_idle", "d614_idle", "d615_idle", "d616_idle", "d239_idle", "d617_idle", "d527_idle",
+  "d149_idle", "d107_idle", "d618_idle", "d619_idle", "d103_idle", "d600_idle", "d570_idle", "d38_idle", "d247_idle", "d179_idle",
+  "d620_idle", "d630_idle", "d254_idle", "d233_idle", "d290_idle", "d288_idle", "d13_idle", "d244_idle", "d226_idle", "d11_idle",
+  "d30_idle", "d631_idle", "d632_idle", "d373_idle", "d642_idle", "d217_idle", "d51_idle", "d112_idle", "d903_idle", "d164_idle",
+  "", "d3_win", "d4_idle", "d8_idle", "d676_idle", "d100_idle", "d675_idle", "", "d682_idle", "b20_idle",
   "b579_idle", "b17_idle", "b49_idle", "d211_idle", "d683_idle", "d904_idle", "d599_idle", "d250_idle", "d687_idle", "d653_idle",
   "d115_idle", "d176_idle", "d108_idle", "d633_idle", "d708_idle", "d122_idle", "d7_idle", "d723_idle", "d222_idle", "d175_idle",
   "d261_idle", "d463_idle", "d766_idle", "d299_idle", "d305_idle", "d202_idle", "d87_idle", "d185_idle", "d206_idle", "d364_idle",
-  "d366_idle", "d337_idle", "d69_idle", "b69_idle", "d776_idle", "d777_idle", "d207_idle", "d351_idle", "d121_idle", "d405_idle",
+  "d366_idle", "d337_idle", "d69_idle", "b58_idle", "d776_idle", "d777_idle", "d207_idle", "d351_idle", "d121_idle", "d405_idle",
   "d607_idle", "d778_idle",
 };
 // clang-format on
 static_assert(std::size(speakers) == speakerCount);
+
+// A shape in the dark that gives nobody away.
+Image drawShadow()
+{
+  Image shadow(portraitSize, portraitSize);
+  for (int y = 0; y < shadow.height; y++)
+    for (int x = 0; x < shadow.width; x++) {
+      double head = std::hypot(x - 24, y - 19) / 13, shoulders = std::hypot((x - 24) / 21., (y - 49) / 19.);
+      double edge = std::min(head, shoulders);
+      if (edge < 0.88 || (edge < 1.05 && (x + y) % 2)) shadow.at(x, y) = rgb(edge < 0.75 ? 0x181428 : 0x2c2448);
+    }
+  for (int x : {21, 29}) shadow.fill(x, 18, 3, 2, rgb(0xb8a8ff));
+  return shadow;
+}
 
 Expression moodOf(Action action)
 {
@@ -54,6 +70,7 @@ std::string_view speakerPicture(int number)
 
 Image drawSpeaker(Figure& fig, int number)
 {
+  if (number == unseenSpeaker) return drawShadow();
   std::string_view name = speakerPicture(number);
   if (name.empty()) return drawPortrait(fig, number == guideSpeaker ? theGuide().person : inventPerson(number * 7));
   auto picture = readPictureName(name);

@@ -5,7 +5,7 @@
 namespace art {
 
 constexpr int speakerCount = 172; // from 1
-constexpr int guideSpeaker = 70;
+constexpr int guideSpeaker = 70, unseenSpeaker = 128;
 
 Image drawSpeaker(Figure& fig, int number);
 std::string_view speakerPicture(int number); // "d33_idle"; empty for people

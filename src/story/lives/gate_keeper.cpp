@@ -112,7 +112,6 @@ Life gateKeeper(Actor& body)
   }
 }
 
-const Cast
-    darkArea({{.ID = 85, .room = room_Dark_Area, .x = 610, .y = 800, .life = gateKeeper, .role = Place::Resident}});
+const Cast darkArea({{85, Resident, {room_Dark_Area, 610, 800}, gateKeeper}});
 
 }

@@ -1,0 +1,22 @@
+#include "frame/cinematic.h"
+
+#include "frame/popups.h"
+#include "state/session.h"
+
+obj_Cinematic_CTRL::obj_Cinematic_CTRL()
+{
+  visible = false;
+  session->Chat = true;
+}
+
+void obj_Cinematic_CTRL::end()
+{
+  teller = {};
+  onStep();
+}
+
+void obj_Cinematic_CTRL::onStep()
+{
+  if (!teller && !Popup::top()) remove();
+  session->Chat = exists<obj_Cinematic_CTRL>();
+}

@@ -1,0 +1,379 @@
+#include "story/actor.h"
+
+#include "art/creatures.h"
+#include "data/pictures/effects.h"
+#include "data/sounds/common.h"
+#include "frame/dialogue.h"
+#include "frame/flourishes.h"
+#include "frame/motion.h"
+#include "frame/popups.h"
+#include "frame/sound_switches.h"
+#include "frame/transition.h"
+#include "stage/painter.h"
+#include "state/session.h"
+#include "story/staging.h"
+#include "world/land.h"
+
+#include <cmath>
+#include <stdexcept>
+
+namespace story {
+
+namespace {
+
+constexpr int pressLasts = 10, quietBefore = 5;
+constexpr double teleporting = 0.06, dragFrom = 6, fingerSize = 28, balloonHeight = 22;
+
+bool isUnderButton()
+{
+  Pointer inView = stage->pointer();
+  for (const Button& button : all<Button>())
+    if (button.pinned && button.visible && button.covers(inView.x, inView.y)) return true;
+  return false;
+}
+
+struct obj_Story_Evolution : Kind<obj_Story_Evolution> {
+  static constexpr int brightest = 15; // of its frames
+  obj_Story_Evolution() { depth = -950, frameSpeed = 0.6, alpha = wantsLessMotion() ? 0.5 : 1; }
+  void onAnimationEnd() override { remove(); }
+};
+
+}
+
+SpriteRef pictureCalled(const char* name)
+{
+  if (isCreaturePicture(name)) return creaturePicture(name);
+  if (const Sprite* sprite = Sprite::find(name)) return *sprite;
+  throw std::invalid_argument(std::string("no picture is called ") + name);
+}
+
+Actor& createActor(Role role, Id ID, double x, double y)
+{
+  Actor& actor = role == Role::Giver ? static_cast<Actor&>(create<obj_Vekk_QUEST_NPC>(x, y))
+                                     : create<obj_Vekk_NPC>(x, y);
+  actor.ID = ID;
+  actor.role = role;
+  actor.frameSpeed = 0.4;
+  actor.isTappable = role != Role::Narrator;
+  actor.hasNews = role == Role::Giver || role == Role::Passer;
+  return actor;
+}
+
+// ---- living ---------------------------------------------------------------------------------------------------------
+
+thread_local Actor* Actor::telling = nullptr;
+
+Actor::Actor()
+{
+  static thread_local long last = 0;
+  number = ++last;
+  depth = stage->scene().height - y;
+}
+
+void Actor::live(Script tell)
+{
+  life.reset();
+  script = std::move(tell);
+  life.emplace(script(*this));
+  begun = false;
+  waiting = nullptr;
+}
+
+void Actor::goOn(std::coroutine_handle<> from)
+{
+  Actor* before = std::exchange(telling, this);
+  waiting = nullptr;
+  if (from) from.resume();
+  else life->start();
+  telling = before;
+  if (life->isOver()) endScene();
+}
+
+void Actor::notify(Event event)
+{
+  if (!waiting || !waiting->isOver(event)) return;
+  if (event == Event::Tap) beginScene(), bringIntoView(*this);
+  goOn(here);
+}
+
+void Actor::beginScene()
+{
+  if (scene) return;
+  scene = create<obj_Cinematic_CTRL>(0, 0);
+  scene->teller = AnyRef(this);
+}
+
+void Actor::endScene()
+{
+  if (scene) std::exchange(scene, {})->end();
+}
+
+void Actor::onStep()
+{
+  age++;
+  if (pressed > 0) pressed--;
+  quiet = exists<obj_Text>() ? 0 : quiet + 1;
+  move();
+  animate();
+  fade();
+  if (Despawn <= 0 && !scene) return remove();
+  for (size_t i = 0; i < watches.size(); i++) watches[i]();
+  if (!life) return;
+  if (std::exchange(begun, true)) notify(Event::Step);
+  else goOn(nullptr);
+}
+
+void Actor::move()
+{
+  if (goal) {
+    double across = goal->x - x, down = goal->y - y, way = std::hypot(across, down);
+    double share = way <= goal->speed ? 1 : goal->speed / way;
+    x += across * share, y += down * share;
+    if (share == 1) goal.reset();
+  }
+  depth = stage->scene().height - y;
+}
+
+void Actor::animate()
+{
+  if (playing == 0) return;
+  frame += playing;
+  if (frame >= 0 && frame < sprite->frames) return;
+  frame = playing < 0 ? 0 : sprite->frames - 1;
+  playing = 0;
+}
+
+void Actor::fade()
+{
+  if (DespawnSpd == 0 || Despawn <= 0) return;
+  Despawn = std::max(0., Despawn - DespawnSpd);
+  if (!crumbles || age % 4 || !sprite) return;
+  Box body = box();
+  double edge = y - sprite->origin.y * (1 - Despawn);
+  for (double at = body.left; at <= body.right && edge > body.top - 12; at += 14) {
+    auto& crumb = create<obj_Sp_Spawn_Particle>(at + randomReal(-4, 4), edge);
+    crumb.sprite = spr_DataLoss;
+    crumb.tint = white;
+    crumb.depth = depth - 1;
+  }
+}
+
+// ---- taps -----------------------------------------------------------------------------------------------------------
+
+bool Actor::awaitsTap() const
+{
+  return isTappable && visible && DespawnSpd == 0 && waiting && waiting->isOver(Event::Tap);
+}
+
+bool Actor::listens() const
+{
+  return quiet >= quietBefore && !session->Chat && !exists<obj_Transition>() && !Popup::top() && awaitsTap();
+}
+
+Box Actor::reach() const
+{
+  Box body = box();
+  return {std::min(body.left, x - fingerSize / 2), std::min(body.top, y - fingerSize) - (hasNews ? balloonHeight : 0),
+          std::max(body.right, x + fingerSize / 2), std::max(body.bottom, y + 4)};
+}
+
+bool Actor::isHiddenAt(Pointer pointer) const
+{
+  auto rank = [&](const Actor& one) { return std::tuple(!one.covers(pointer.x, pointer.y), one.depth, one.number); };
+  for (const Actor& other : all<Actor>())
+    if (other.reach().contains(pointer.x, pointer.y) && other.awaitsTap() && rank(other) < rank(*this)) return true;
+  return false;
+}
+
+void Actor::onPress(Pointer pointer)
+{
+  pressed = listens() && !isUnderButton() && !isHiddenAt(pointer) ? pressLasts : 0;
+  pressedAt = stage->pointer();
+}
+
+void Actor::onPressAnywhere(Pointer pointer)
+{
+  if (!covers(pointer.x, pointer.y) && reach().contains(pointer.x, pointer.y)) onPress(pointer);
+}
+
+void Actor::onRelease(Pointer)
+{
+  Pointer now = stage->pointer();
+  bool isDragged = std::hypot(now.x - pressedAt.x, now.y - pressedAt.y) > dragFrom; // the land goes along
+  if (std::exchange(pressed, 0) && !isDragged && listens()) notify(Event::Tap);
+}
+
+void Actor::onReleaseAnywhere(Pointer pointer)
+{
+  if (!covers(pointer.x, pointer.y) && reach().contains(pointer.x, pointer.y)) onRelease(pointer);
+}
+
+// ---- looks ----------------------------------------------------------------------------------------------------------
+
+void Actor::drawShadow(Painter& painter) const
+{
+  Box body = box();
+  double half = (shadow_size >= 1 ? shadow_size : body.right - body.left) / 2 + 1, ground = y + YY;
+  if (exists<obj_Land>() && isWater(x, y)) painter.sprite(spr_water_ripple, age / 5, x, ground, {0.4, 0.4, 0, 0.8});
+  else painter.ellipse({x - half, ground - 3, x + half, ground + 2}, 0x60000000);
+}
+
+void Actor::onDraw(Painter& painter) const
+{
+  if (!sprite) return;
+  if (Despawn < 1) {
+    Box top = sprite->whole();
+    top.bottom = sprite->origin.y * Despawn;
+    double left = xscale < 0 ? x - (top.right - sprite->origin.x) : x - sprite->origin.x;
+    painter.part(*sprite, frame, top, left, y - sprite->origin.y, {.xscale = xscale});
+    return;
+  }
+  if (HasShadow) drawShadow(painter);
+  Kind::onDraw(painter);
+  if (!hasNews || !listens()) return;
+  double crown = y + (sprite->picture(0).top - sprite->origin.y) * yscale, bob = wantsLessMotion() ? 0 : age / 12 % 2;
+  painter.sprite(spr_OW_Balloons, balloon, x, crown - 2 - bob);
+}
+
+// ---- others ---------------------------------------------------------------------------------------------------------
+
+Actor* Other::find() const
+{
+  for (Actor& actor : all<Actor>())
+    if (actor.number == number) return &actor;
+  return nullptr;
+}
+
+bool Other::Ending::isOver(Event event)
+{
+  if (event != Event::Step) return false;
+  for (const Actor& actor : all<Actor>())
+    if (actor.number == number) return !isBusy(actor);
+  return true;
+}
+
+void Other::look(const char* picture, double speed) const
+{
+  Actor* actor = find();
+  if (!actor) return;
+  SpriteRef next = pictureCalled(picture);
+  if (next != actor->sprite) actor->frame = 0;
+  actor->sprite = next;
+  actor->playing = 0;
+  if (speed >= 0) actor->frameSpeed = speed;
+  else if (actor->frameSpeed == 0) actor->frameSpeed = 0.4;
+}
+
+Other::Ending Other::play(const char* picture, double speed) const
+{
+  look(picture, 0);
+  if (Actor* actor = find()) actor->playing = speed, actor->frame = speed < 0 ? actor->sprite->frames - 0.01 : 0;
+  return {number, [](const Actor& actor) { return actor.playing != 0; }};
+}
+
+void Other::hold(int frame) const
+{
+  if (Actor* actor = find()) actor->frame = frame, actor->frameSpeed = actor->playing = 0;
+}
+
+void Other::faceLeft(bool isLeft) const
+{
+  if (Actor* actor = find()) actor->xscale = std::abs(actor->xscale) * (isLeft ? -1 : 1);
+}
+
+void Other::face(Other whom) const
+{
+  if (whom) faceLeft(whom.x() < x());
+}
+
+void Other::moveTo(double toX, double toY) const
+{
+  if (Actor* actor = find()) actor->x = toX, actor->y = toY, actor->goal.reset();
+}
+
+void Other::walk(double speed) const
+{
+  if (Actor* actor = find()) actor->hspeed = speed;
+}
+
+Other::Ending Other::walkTo(double toX, double toY, double speed) const
+{
+  if (toX != x()) faceLeft(toX < x());
+  if (Actor* actor = find()) actor->goal = {toX, toY, speed};
+  return {number, [](const Actor& actor) { return actor.goal.has_value(); }};
+}
+
+Other::Ending Other::walkBy(double across, double down, double speed) const
+{
+  return walkTo(x() + across, y() + down, speed);
+}
+
+double Other::x() const { return find() ? find()->x : 0; }
+double Other::y() const { return find() ? find()->y : 0; }
+
+void Other::balloon(bool isShown) const
+{
+  if (Actor* actor = find()) actor->hasNews = isShown;
+}
+
+void Other::shadow(double width) const
+{
+  if (Actor* actor = find()) actor->HasShadow = width > 0, actor->shadow_size = width;
+}
+
+void Other::hide(bool isHidden) const
+{
+  if (Actor* actor = find()) actor->visible = !isHidden;
+}
+
+void Other::appear() const
+{
+  Actor* actor = find();
+  if (!actor) return;
+  actor->visible = true;
+  actor->Despawn = 1, actor->DespawnSpd = 0;
+  create<obj_TeleportFX>(actor->x, actor->y + 1);
+  PlaySoundFX(snd_Teleport);
+}
+
+static Act<> changeInLight(Other who, const char* picture, bool isDark)
+{
+  const Actor* actor = who.find();
+  if (!actor) co_return;
+  create<obj_Story_Evolution>(actor->x, (actor->box().top + actor->y) / 2).sprite =
+      isDark ? spr_Dark_Evolution_FX : spr_Evolution_FX;
+  PlaySoundFX(isDark ? snd_Dark_Evolution_FX : snd_EvoSoundFX);
+  co_await Until([] { return oldest<obj_Story_Evolution>()->frame >= obj_Story_Evolution::brightest; });
+  who.look(picture, 0.4);
+  co_await Until([] { return !exists<obj_Story_Evolution>(); });
+}
+
+Act<> Other::evolve(const char* picture, bool isDark) const { return changeInLight(*this, picture, isDark); }
+
+Other::Ending Other::wipe(double speed) const
+{
+  if (Actor* actor = find()) actor->DespawnSpd = speed;
+  return {number, [](const Actor& actor) { return actor.Despawn > 0; }};
+}
+
+Other::Ending Other::leave() const
+{
+  if (Actor* actor = find(); actor && actor->DespawnSpd == 0) {
+    create<obj_TeleportFX>(actor->x, actor->y + 1);
+    PlaySoundFX(snd_Teleport);
+  }
+  return wipe(teleporting);
+}
+
+Other::Ending Other::dissolve(double speed) const
+{
+  if (Actor* actor = find()) actor->crumbles = true;
+  return wipe(speed);
+}
+
+void Other::vanish() const
+{
+  if (Actor* actor = find()) actor->Despawn = 0, actor->DespawnSpd = 1;
+}
+
+}
