@@ -32,8 +32,8 @@ std::set<std::string> exploreAll()
     std::vector<std::jthread> threads;
     for (Explorer& explorer : explorers)
       threads.emplace_back([&] {
-        for (size_t i; (i = next++) < quests.size();)
-          if (!quests[i].cast.empty()) explorer.explore(quests[i]);
+        for (size_t i; (i = next++) < rows.size();)
+          if (!rows[i].cast.empty()) explorer.explore(rows[i]);
       });
   }
   std::set<std::string> faults;

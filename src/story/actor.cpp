@@ -49,8 +49,8 @@ SpriteRef pictureCalled(const char* name)
 
 Actor& createActor(Role role, Id ID, double x, double y)
 {
-  Actor& actor = role == Role::Giver ? static_cast<Actor&>(create<obj_Vekk_QUEST_NPC>(x, y))
-                                     : create<obj_Vekk_NPC>(x, y);
+  Actor& actor =
+      role == Role::Giver ? static_cast<Actor&>(create<obj_Vekk_QUEST_NPC>(x, y)) : create<obj_Vekk_NPC>(x, y);
   actor.ID = ID;
   actor.role = role;
   actor.frameSpeed = 0.4;
@@ -105,7 +105,8 @@ void Actor::beginScene()
 
 void Actor::endScene()
 {
-  if (scene) std::exchange(scene, {})->end();
+  if (scene) scene->end();
+  scene = {};
 }
 
 void Actor::onStep()

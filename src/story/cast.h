@@ -1,8 +1,8 @@
 // Who stands where, and when. A file of characters holds their lives and ends with its cast:
 //
 //     const Cast cast({
-//         {13, Giver, {room_Drive_Savanna, 500, 380}, rixrova, [] { return !brawl.isClosed(); }},
-//         {19, Resident, town::Spot::Rixrova, rixrovaInTown, [] { return brawl.isClosed(); }},
+//         {13, Giver, {room_SB_Valey, 620, 580}, rixrova, [] { return !upForAFight.isClosed(); }},
+//         {19, Resident, town::Spot::Rixrova, rixrovaInTown, [] { return upForAFight.isClosed(); }},
 //     });
 //
 // It is looked up whenever the room is built.

@@ -8,16 +8,16 @@
 //     {
 //       Npc me(body, 23, "d33_lose"); // always the first line: portrait and picture
 //       while (co_await me.tapped()) {
-//         if (hunger == 0) {
+//         if (hungryAndAngry == 0) {
 //           if (!co_await me.say<2>("Grrr... so hungry that I could bite a rock.", "Five Vekkstalk, or I bite you!",
 //                                   Offer{stalks, "Leave it for now..."})) continue;
 //           if (!me.handOver(stalks)) continue;
-//           hunger = 2; // what a saved game should find
+//           hungryAndAngry = 2; // what a saved game should find
 //         }
 //         if (co_await me.battle(jybun5)) break;
 //         co_await me.say<1>(Pose{"d33_win"}, "Ha! Being this full made me win!");
 //       }
-//       hunger = 4;
+//       hungryAndAngry = 4;
 //       me.join(Town::City);
 //     }
 //
@@ -36,21 +36,13 @@
 #include "battle/battle.h"
 #include "data/items.h"
 #include "frame/transition.h"
-#include "state/save.h"
+#include "state/quests.h"
 #include "story/staging.h"
 #include "town/towns.h"
 
 namespace story {
 
-struct Quest {
-  int number = 0;
-  operator double() const { return save->quest[number]; }
-  void operator=(double step) const { save->quest[number] = step; }
-  bool isClosed() const { return save->quest_finished[number]; }
-  void close() const { save->quest_finished[number] = true; }
-  bool isAt(double first, double last) const { return !isClosed() && *this >= first && *this <= last; }
-  bool hasReached(double step) const { return isClosed() || *this >= step; }
-};
+using namespace quests;
 
 // Time that has to pass before somebody does something again.
 struct CoolDown {

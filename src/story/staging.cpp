@@ -64,7 +64,10 @@ Effect pan(double x, double y, double speed)
   return Effect([] { return !exists<obj_View_Pan>(); });
 }
 
-Effect pan(Other who, double speed) { return who ? pan(who.x(), middleOf(who), speed) : Effect([] { return true; }); }
+Effect pan(Other who, double speed)
+{
+  return who ? pan(who.x(), middleOf(who), speed) : Effect([] { return true; });
+}
 
 void bringIntoView(const Actor& actor)
 {

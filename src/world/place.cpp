@@ -88,7 +88,7 @@ void obj_hunt_Camera::onStep()
     glideX = finger.x - now.x, glideY = finger.y - now.y;
     dragged += std::abs(glideX) + std::abs(glideY);
     finger = now;
-  } else if (!Popup::top() && !exists<obj_Text>()) {
+  } else if (!Popup::top() && !exists<obj_Text>() && !session->Chat) {
     auto pull = [](Key less, Key more) { return (stage->isHeld(more) - stage->isHeld(less)) * keySpeed; };
     double keysX = pull(Key::Left, Key::Right), keysY = pull(Key::Up, Key::Down);
     glideX = keysX != 0 ? keysX : glideX * friction;

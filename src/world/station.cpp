@@ -4,6 +4,7 @@
 #include "data/rooms/world.h"
 #include "frame/dialogue.h"
 #include "frame/popups.h"
+#include "state/session.h"
 #include "world/place.h"
 
 #include <cmath>
@@ -28,5 +29,5 @@ void obj_Station::onRelease(Pointer pointer)
   Pointer now = stage->pointer();
   bool isTap = pressed && std::hypot(now.x - pressed->x, now.y - pressed->y) < 6;
   pressed.reset();
-  if (isTap && !exists<obj_Text>() && !Popup::top()) leaveFor(Curtain::Action, room_Select_Map);
+  if (isTap && !exists<obj_Text>() && !Popup::top() && !session->Chat) leaveFor(Curtain::Action, room_Select_Map);
 }

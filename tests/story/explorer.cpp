@@ -45,9 +45,9 @@ template <int flaw> Life careless(Actor& body)
 }
 
 const Room room_Trial = define<room_Trial>({});
-Script tried;
-const Cast cast({{900, Giver, {room_Trial, 200, 200}, [](Actor& body) { return tried(body); },
-                  [] { return !trial.isClosed(); }}});
+Script tried; // nobody, while other tests walk through this room
+const Cast cast(
+    {{900, Giver, {room_Trial, 200, 200}, [](Actor& body) { return tried(body); }, [] { return tried && !trial.isClosed(); }}});
 
 TEST(Explorer, PassesSoundQuestsAndNamesWhatOthersForgot)
 {
@@ -66,6 +66,7 @@ TEST(Explorer, PassesSoundQuestsAndNamesWhatOthersForgot)
     tried = life;
     explorer::Explorer explorer;
     explorer.explore({.name = "105", .cast = "900", .village = 1});
+    tried = nullptr;
     std::string found;
     for (const std::string& one : explorer.faults) found += one + "\n";
     if (fault.empty()) EXPECT_EQ(found, "") << explorer.report;

@@ -57,7 +57,8 @@ inline void restore(const State& state, bool hasWaited)
 {
   constexpr int longTime = 100'000;
   forEachValue([&](std::string_view name, int number, auto& value) {
-    value = valueOf(state, keyOf(name, number)) * (name != "waits" ? 1 : hasWaited ? 0 : longTime);
+    double kept = valueOf(state, keyOf(name, number)) * (name != "waits" ? 1 : hasWaited ? 0 : longTime);
+    value = std::remove_reference_t<decltype(value)>(kept);
   });
 }
 
@@ -223,7 +224,9 @@ private:
 
   void noteOnce(Instance& about, std::string event)
   {
-    if (std::exchange(noted, AnyRef(&about)).instance() != &about) events.push_back(std::move(event));
+    if (noted.instance() == &about) return;
+    noted = AnyRef(&about);
+    events.push_back(std::move(event));
   }
 
   void fight()
@@ -231,7 +234,8 @@ private:
     const BattleRequest& request = *session->battle;
     std::ostringstream foe;
     foe << "(fight " << request.opponent.VekkName << ", species " << request.opponent.vekk.number() << ", level "
-        << request.opponent.level << ", HP " << long(request.opponent.maxhp) << ", boost " << request.SpBattleXPBoost << ")";
+        << request.opponent.level << ", HP " << long(request.opponent.maxhp) << ", boost " << request.SpBattleXPBoost
+        << ")";
     bool isNew = met.insert(foe.str()).second;
     events.push_back(foe.str());
     session->Win = !isNew || decide() == 0;
@@ -283,8 +287,10 @@ private:
         traded += (more > 0 ? " +" : " ") + std::to_string(long(more)) + " " + name;
     if (moved.empty() && traded.empty()) return;
     bool isAnswer = !events.empty() && events.back().starts_with(">");
-    if (!moved.empty() && !unsettled.empty()) faults.push_back("before its step is written:" + std::exchange(unsettled, ""));
-    if (moved.empty() && states.size() > 1 && !isAnswer && !quest.givesAgain) faults.push_back("after its step was written:" + traded);
+    if (!moved.empty() && !unsettled.empty())
+      faults.push_back("before its step is written:" + std::exchange(unsettled, ""));
+    if (moved.empty() && states.size() > 1 && !isAnswer && !quest.givesAgain)
+      faults.push_back("after its step was written:" + traded);
     if (moved.empty() && !quest.givesAgain) unsettled = traded;
     events.push_back("=>" + moved + traded);
     if (!moved.empty()) states.push_back(state);
@@ -407,7 +413,9 @@ private:
       reached.insert(visit.states.begin(), visit.states.end());
       transcript.add(visit.events);
       for (const std::string& what : visit.faults)
-        fault(quest, who + (what.find(':') == what.npos ? " (" + visit.circumstances + ", at" + nameOf(from) + ")" : "") + " " + what);
+        fault(quest, who +
+                         (what.find(':') == what.npos ? " (" + visit.circumstances + ", at" + nameOf(from) + ")" : "") +
+                         " " + what);
       while (!decisions.empty() && decisions.back() == 1) decisions.pop_back();
       if (!decisions.empty()) decisions.back() = 1;
     } while (!decisions.empty());

@@ -145,6 +145,28 @@ TEST_F(Story, ListensOnlyWhenNothingElseGoesOn)
   EXPECT_TRUE(exists<obj_Text>());
 }
 
+TEST_F(Story, HoldsEveryWayOutUntilItWaitsForThePlayer)
+{
+  auto& back = create<obj_Back_Button>(6, 6);
+  quest = 2;
+  tap();
+  answer(1);
+  EXPECT_FALSE(exists<obj_Text>());
+  EXPECT_FALSE(back.canBeTapped()) << "between the answer and the fight";
+  fight(false);
+  read();
+  player.wait(2);
+  EXPECT_TRUE(back.canBeTapped());
+  EXPECT_FALSE(session->Chat);
+}
+
+TEST_F(Story, OnlyTheOneInFrontAnswers)
+{
+  create<obj_Vekk_QUEST_NPC>(202, 204).live(jybun);
+  tap();
+  EXPECT_EQ(count<obj_Text_Queued>(), 2);
+}
+
 TEST_F(Story, EndsWithItsActor)
 {
   tap();
@@ -154,6 +176,7 @@ TEST_F(Story, EndsWithItsActor)
   player.wait(5);
   EXPECT_FALSE(exists<obj_Text>());
   EXPECT_EQ(quest, 0);
+  EXPECT_FALSE(session->Chat);
 }
 
 TEST_F(Story, NobodyFightsWithoutACreatureThatCan)

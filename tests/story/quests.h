@@ -23,7 +23,7 @@ struct QuestRow {
 };
 
 // clang-format off
-inline const std::vector<QuestRow> quests = {
+inline const std::vector<QuestRow> rows = {
   // The village is founded
   {.name = "1", .cast = "", .lastStep = 1},
   {.name = "2", .cast = "", .lastStep = 1, .village = 1},
@@ -64,7 +64,7 @@ inline const std::vector<QuestRow> quests = {
   {.name = "60", .cast = "", .needs = "q45"},
 
   // Kitchens
-  {.name = "18", .cast = "", .needs = "q17", .lastStep = 3, .city = 1},
+  {.name = "18", .cast = "19 r26", .needs = "q17", .lastStep = 3, .city = 1},
   {.name = "28", .cast = "", .needs = "q17 city=6", .lastStep = 4, .city = 1},
   {.name = "29", .cast = "", .needs = "q17", .lastStep = 6, .city = 1},
   {.name = "30", .cast = "", .needs = "q29", .lastStep = 4, .city = 1},
@@ -148,8 +148,8 @@ inline const std::vector<QuestRow> quests = {
 
 inline const QuestRow* findQuest(std::string_view name)
 {
-  auto row = std::ranges::find(quests, name, &QuestRow::name);
-  return row == quests.end() ? nullptr : &*row;
+  auto row = std::ranges::find(rows, name, &QuestRow::name);
+  return row == rows.end() ? nullptr : &*row;
 }
 
 }

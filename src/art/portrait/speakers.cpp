@@ -42,7 +42,7 @@ Image drawShadow()
   Image shadow(portraitSize, portraitSize);
   for (int y = 0; y < shadow.height; y++)
     for (int x = 0; x < shadow.width; x++) {
-      double head = std::hypot(x - 24, y - 19) / 13, shoulders = std::hypot((x - 24) / 21., (y - 49) / 19.);
+      double head = std::hypot(x - 24, y - 19) / 13, shoulders = std::hypot((x - 23.5) / 26., (y - 49) / 19.);
       double edge = std::min(head, shoulders);
       if (edge < 0.88 || (edge < 1.05 && (x + y) % 2)) shadow.at(x, y) = rgb(edge < 0.75 ? 0x181428 : 0x2c2448);
     }

@@ -70,7 +70,6 @@ const Opponent ploudez75{.species = 211, .level = 75, .boost = 1.1};
 Life gateKeeper(Actor& body)
 {
   Npc me(body, 134);
-  const Quest darkness{48};
   me.look("d211_idle", 0.4);
   me.balloon(true);
   while (co_await me.tapped()) {
@@ -80,8 +79,8 @@ Life gateKeeper(Actor& body)
       co_await me.say<1>("You have been found worthy, {name}. Enter, but never forget where you are.");
       continue;
     }
-    bool isFirst = darkness == 23;
-    if (isFirst) darkness = 24;
+    bool isFirst = bossesReturn == 23;
+    if (isFirst) bossesReturn = 24;
     bool accepts = false;
     if (isFirst)
       accepts = co_await me.say<5>("Stop. I am Ploudez, guardian of the Dark Area.",

@@ -168,7 +168,7 @@ Act<> feed(obj_TutorialMaelis& maelis)
   }
   while (pet().fome > care::hungry) {
     if (save->Mitem[meat] == 0 && !exists<obj_Food>()) {
-      me.gift(portions, meat);
+      me.gift({portions, meat});
       co_await me.until(isFree);
     }
     maelis.advise("Tap the meat to feed {pet}.", shelfButton(meat));
@@ -194,7 +194,7 @@ Act<> cleanUp(obj_TutorialMaelis& maelis)
     co_await me.say<2>("And that is the part that they leave out of the posters.",
                        "Take my broom. No, no, keep it. Please.");
     me.look("spr_Guide_idle", 0.4);
-    if (save->Mitem[cleaningItem] == 0) me.gift(1, cleaningItem);
+    if (save->Mitem[cleaningItem] == 0) me.gift({1, cleaningItem});
     home.reach(hasBroom);
     co_await me.until(isFree);
   }
