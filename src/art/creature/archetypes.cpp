@@ -310,6 +310,14 @@ const std::vector<Archetype> plants = {
     BodyColours{.armour = Green}}},
 };
 
+// Townspeople whose words want a certain body of their family.
+constexpr struct {
+  int townsperson;
+  std::string_view archetype;
+} parts[] = {
+  {606, "mushroom"},
+};
+
 const std::vector<Archetype>& tableOf(const Species& species)
 {
   if (bodyStage(species) < Rookie) return babies;
@@ -330,6 +338,8 @@ const std::vector<Archetype>& tableOf(const Species& species)
 
 const Archetype& dealArchetype(const Species& species)
 {
+  for (const auto& part : parts)
+    if (species.id == part.townsperson) return *std::ranges::find(tableOf(species), part.archetype, &Archetype::name);
   // Each stage starts elsewhere in the table, so that no creature grows up into its own likeness.
   int start = 3 * std::max(int(bodyStage(species)) - int(Rookie), 0);
   std::vector<const Archetype*> fitting;
