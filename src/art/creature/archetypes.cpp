@@ -1,6 +1,8 @@
 // Whom each family has at each stage: a skeleton and its traits. design() deals them out in turn.
 #include "art/creature/choices.h"
 
+#include <algorithm>
+
 #include <tuple>
 
 // clang-format off

@@ -6,6 +6,7 @@
 #include "data/rooms/home.h"
 #include "frame/dialogue.h"
 #include "frame/keyboard.h"
+#include "frame/popups.h"
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
 #include "pet/birth.h"
@@ -155,6 +156,12 @@ Act<> sayHello(obj_TutorialMaelis& maelis)
   co_await me.steps(40);
 }
 
+void present(Goods goods)
+{
+  for (int i = 0; i < goods.count; i++) scr_itempick(goods.item);
+  give_item_NPC("Ostavel Maelis gave you " + Wanted(goods).listed() + ".");
+}
+
 Act<> feed(obj_TutorialMaelis& maelis)
 {
   Npc me(maelis, art::guideSpeaker);
@@ -168,7 +175,7 @@ Act<> feed(obj_TutorialMaelis& maelis)
   }
   while (pet().fome > care::hungry) {
     if (save->Mitem[meat] == 0 && !exists<obj_Food>()) {
-      me.gift({portions, meat});
+      present({portions, meat});
       co_await me.until(isFree);
     }
     maelis.advise("Tap the meat to feed {pet}.", shelfButton(meat));
@@ -194,7 +201,7 @@ Act<> cleanUp(obj_TutorialMaelis& maelis)
     co_await me.say<2>("And that is the part that they leave out of the posters.",
                        "Take my broom. No, no, keep it. Please.");
     me.look("spr_Guide_idle", 0.4);
-    if (save->Mitem[cleaningItem] == 0) me.gift({1, cleaningItem});
+    if (save->Mitem[cleaningItem] == 0) present({1, cleaningItem});
     home.reach(hasBroom);
     co_await me.until(isFree);
   }
