@@ -1,6 +1,7 @@
 // What conditions do to a fighter, and how they show.
 #include "art/things/things.h"
 #include "battle/behaviours/tricks.h"
+#include "battle/screen/auras.h"
 #include "battle/screen/effects.h"
 #include "battle/screen/looks.h"
 #include "battle/screen/room.h"
@@ -157,6 +158,7 @@ void Fighter::feelIll()
     if (rule.hangs && isTechnique && frame == 0 && ::oneIn(rule.hangs)) {
       stagger(stuckFor);
       showWord(*this, "Stuck!");
+      create<obj_Confused_FX>(x, y - tall() - 10).Target = *this;
     }
     if (rule.every == 0 || illness.steps % rule.every != 0) continue;
     wearDown(maxHp * rule.harm);

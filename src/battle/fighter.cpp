@@ -395,7 +395,8 @@ void Fighter::onDraw(Painter& painter) const
 {
   if (!sprite) return;
   double half = std::max(6., (box().right - box().left) * 0.6), narrower = std::clamp(height() / 10, 0., half - 2);
-  if (shadow) painter.ellipse({x - half + narrower, 221, x + half - narrower, 225}, 0x60000000);
+  Colour shade = player && id == foe->id ? 0x80ff0000 : 0x60000000; // red tells the own one from its double
+  if (shadow) painter.ellipse({x - half + narrower, 221, x + half - narrower, 225}, shade);
   if (low) return;
   Look look{double(facing), 1, 0, ghost ? 0.4 : alpha, tint};
   double shown = pictureFrame(), shiver = fight->hitStop > 0 && isHurt() ? (stage->steps() % 2 ? 1 : -1) : 0;

@@ -64,11 +64,16 @@ struct With {
   const char* look = nullptr; // "spr_Ice03", "d12_walk" for a creature, or a thing in words: "banana, yellow"
 };
 
+struct Motion {
+  double x, y;
+};
+
 // While the game holds its breath, in the opening of a special or at the moment of a hit, motion is put aside.
 class Stillness {
 public:
   bool keeps(Instance&, bool isStill); // true while it holds still
   explicit operator bool() const { return on; }
+  Motion motionOf(const Instance& i) const { return on ? Motion{hspeed, vspeed} : Motion{i.hspeed, i.vspeed}; }
 
 private:
   bool on = false;
@@ -86,6 +91,7 @@ struct Attack : Kind<Attack> {
   With with;
   double ahead = 0; // of its maker, for a blow of the body
   int life = 25, age = 0, rearm = 0; // steps
+  int number = 0; // among the objects of its move
   double weaker = 1; // divides its damage
   bool endless = false; // does not end by itself
   bool single = false; // of a special, and yet hits only once
@@ -95,6 +101,7 @@ struct Attack : Kind<Attack> {
   void (*act)(Attack&) = nullptr; // a life of its own: runs on every step, with `me` and `foe` set
 
   bool isOfSpecial() const { return move == special; }
+  Motion motion() const { return still.motionOf(*this); } // also while the game holds its breath
   Box reach() const; // where it hits
   double beamLength() const; // up to where it meets the floor
   void end(); // bursts, if it is of that kind, and is gone
@@ -174,6 +181,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   bool isAttacking() const { return state >= first && state <= special; }
   bool isFree() const { return state <= jump || (state >= first && state < ability); } // can be told what to do
   bool isStill() const; // frozen by the foe's special, or by a blow
+  Motion motion() const { return still.motionOf(*this); } // also while it is frozen
   bool onFloor() const { return y >= floorLine; }
   double height() const { return floorLine - y; }
   double tall() const { return box().bottom - box().top; }

@@ -9,6 +9,7 @@
 #include "stage/painter.h"
 #include "state/save.h"
 #include "state/session.h"
+#include "world/analysis_rings.h"
 #include "world/wild_gear.h"
 
 #include <cmath>
@@ -47,6 +48,7 @@ void mark(obj_Vekk_HUNT& creature)
   if (marker && marker->creature.get() == &creature) return;
   if (marker) marker->remove();
   create<obj_Target_Opponent>(0, 0).creature = creature;
+  create<obj_anal_circle01>(creature.x, creature.y).creature = creature;
 }
 
 void obj_Hunt_Pointer::onPressAnywhere(Pointer pointer)

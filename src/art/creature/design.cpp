@@ -133,19 +133,34 @@ void repaint(Anatomy& a, const Species& species, int turns)
   a.colour = other;
 }
 
+// A head taller than its kind, horned and spiked, in black and gold; its own colour is left as stripes.
+void becomeBoss(Anatomy& a, const Species& species)
+{
+  a.height = std::max(a.height, std::min(a.height * (bodyStage(species) <= Champion ? 1.4 : 1.25), 90.));
+  if (a.horn == NoHorns || a.horn == Tuft || a.horn == Sprout || a.horn == Halo) a.horn = SweptHorns;
+  a.hornSize *= 1.4;
+  if (a.back == BareBack) a.back = BackSpikes;
+  a.eyes = EyeStyle::Fierce;
+  a.armour = isBaby(species) ? NoArmour : SpikedArmour;
+  a.gem = RedGem;
+  a.cape = a.plan == Plan::Upright && a.lean <= 0.2 && a.wing == NoWings;
+
+  BodyColours& colour = a.colour;
+  bool isDark = colour.main == Char || colour.main == Dark || colour.main == Navy;
+  colour.marking = isDark ? Red : colour.main;
+  colour.main = Char;
+  if (a.head != HumanHead) colour.belly = colour.marking;
+  colour.armour = colour.horn = Gold;
+  colour.accent = colour.membrane = Crimson;
+  colour.iris = rgb(0xffd95a);
+  a.pattern = Stripes;
+  a.patternScale = 2.2;
+}
+
 void putOn(Anatomy& a, const Species& species, Guise guise)
 {
-  BodyColours& colour = a.colour;
-  if (guise == Guise::Boss) {
-    a.height *= bodyStage(species) <= Champion ? 1.12 : 1.05;
-    a.hornSize *= 1.2;
-    a.eyes = EyeStyle::Fierce;
-    a.armour = isBaby(species) ? NoArmour : SpikedArmour;
-    a.cape = a.plan == Plan::Upright && a.lean <= 0.2 && a.wing == NoWings;
-    colour.armour = colour.main == Char || colour.main == Dark ? Crimson : Char;
-    colour.accent = Crimson;
-    colour.iris = rgb(0xffd95a);
-  } else if (guise != Guise::Usual) repaint(a, species, guise == Guise::Second ? 2 : 4);
+  if (guise == Guise::Boss) becomeBoss(a, species);
+  else if (guise != Guise::Usual) repaint(a, species, guise == Guise::Second ? 2 : 4);
 }
 
 // Leaders are the great ones among creatures that everybody knows.

@@ -5,7 +5,7 @@
 
 namespace art {
 
-// One creature may have several sets of pictures, each with colours of its own. Bosses are armed and glare.
+// One creature may have several sets of pictures, each with colours of its own. Bosses are larger, dark and armed.
 enum class Guise { Usual, Second, Third, Boss };
 
 // The same species always gets the same body. Colour variants share the shape of their base form.

@@ -325,8 +325,9 @@ static Attack* make(Strike strike, Place p, With with, std::string_view name = "
 {
   if (survey) return nullptr;
   bool flies = strike == Strike::shot || strike == Strike::stream || strike == Strike::bomb;
+  bool isBlast = !with.beam && (strike == Strike::burst || strike == Strike::wave);
   if (flies || with.beam) p = muzzleAt(p);
-  else if (strike == Strike::burst || strike == Strike::wave) with.size = sizeToReach(strike, p, with);
+  if (isBlast) with.size = sizeToReach(strike, p, with);
   double x = me->x + p.x * me->facing, y = me->y - p.y;
   if (p.of == Place::ground) y = floorLine;
   if (p.of == Place::foe) x = foe->x + p.x * me->facing, y = foe->middle() - p.y;
@@ -340,6 +341,7 @@ static Attack* make(Strike strike, Place p, With with, std::string_view name = "
   if (strike == Strike::shot && !with.look) a.with.look = shotPicture(*me);
   a.ahead = p.x;
   a.xscale = me->facing;
+  if (isBlast && with.size > 1.2) a.depth = 135; // behind the fighters, whom it would hide
   bool atFeet = p.of == Place::fighter && p.y == 0;
   bool falls =
       strike == Strike::stream || (strike == Strike::bomb && !with.aimed) || (strike == Strike::wave && atFeet);
@@ -351,7 +353,7 @@ static Attack* make(Strike strike, Place p, With with, std::string_view name = "
   if (std::string_view look = a.with.look ? a.with.look : name; watch && !look.empty() && !isKnownLook(look))
     watch->unknown.insert(look);
   playLaunch(a);
-  ++me->made;
+  a.number = me->made++;
   return &a;
 }
 

@@ -51,6 +51,31 @@ obj_Hit_FX& flash(Shape shape, art::Ramp ramp, double x, double y)
   return effect;
 }
 
+// The same for a figure of an element.
+struct obj_Element_FX : Kind<obj_Element_FX> {
+  void (*figure)(const art::elements::Brush&, const art::elements::Cast&, double radius) = nullptr;
+  art::elements::Cast cast{};
+  double radius = 0;
+
+  obj_Element_FX() { depth = -40; }
+  void onStep() override
+  {
+    ++cast.time;
+    if (--cast.left <= 0) remove();
+  }
+  void onDraw(Painter& painter) const override { figure(brushAt(painter, x, y, int(xscale)), cast, radius); }
+};
+
+void play(decltype(obj_Element_FX::figure) figure, const Attack& from, double x, double y, double radius)
+{
+  auto& effect = create<obj_Element_FX>(x, y);
+  effect.figure = figure;
+  effect.cast = castOf(*from.maker, 0);
+  effect.cast.left = 15;
+  effect.radius = radius;
+  effect.xscale = from.maker->facing;
+}
+
 void showText(const Fighter& over, std::string text, art::Ramp ramp, bool isCritical = false)
 {
   double x = over.x + randomWhole(-6, 6), y = over.y - over.tall() - 5;
@@ -110,7 +135,11 @@ void showHit(const Fighter& target, const Attack& a, int damage, bool isCritical
   double y = std::clamp(a.strike == Strike::hit ? target.middle() : a.y, body.top + 6, body.bottom - 8);
   bool isLight = a.strike == Strike::stream;
   if (isLight) flash(Shape::Spark, rampOf(a), x, y);
-  else {
+  else if (a.isOfSpecial()) {
+    obj_Hit_FX& star = flash(Shape::Star, isCritical ? art::Gold : rampOf(a), x, y);
+    star.frameSpeed = 1; // soon out of the way: the special is what one should see
+    play(art::elements::drawScatter, a, x, y, 34);
+  } else {
     flash(Shape::Star, isCritical ? art::Gold : a.strike == Strike::hit ? art::Orange : rampOf(a), x, y);
     if (a.strike == Strike::hit) flash(Shape::Slash, art::White, x - 16 * a.maker->facing, y).xscale = a.maker->facing;
   }
@@ -135,14 +164,17 @@ void showGain(const Fighter& who, int amount) { showText(who, "+" + std::to_stri
 
 void showBurst(const Attack& a)
 {
+  if (a.strike == Strike::bomb || a.isOfSpecial()) {
+    double radius = a.strike != Strike::bomb ? 20 : (a.isOfSpecial() ? 34 : 22) * a.with.size;
+    return play(a.y < floorLine ? art::elements::drawBlast : art::elements::drawEruption, a, a.x, a.y, radius);
+  }
   const char* named = a.with.look ? burstPicture(a.with.look) : nullptr;
   if (const Sprite* burst = named ? Sprite::find(named) : nullptr) {
     create<obj_Hit_FX>(a.x, a.y).sprite = *burst;
     return;
   }
-  bool isBomb = a.strike == Strike::bomb;
-  obj_Hit_FX& burst = flash(isBomb || a.isOfSpecial() ? Shape::Blast : Shape::Star, rampOf(a), a.x, a.y);
-  burst.xscale = burst.yscale = !isBomb ? 0.7 : a.isOfSpecial() ? 1.2 : 0.8; // as wide as it reaches
+  obj_Hit_FX& burst = flash(Shape::Star, rampOf(a), a.x, a.y);
+  burst.xscale = burst.yscale = 0.7;
 }
 
 void showSmoke(double x, double y)

@@ -4,7 +4,7 @@
 #include "art/effects/heat.h"
 #include "art/items/item.h"
 #include "battle/screen/room.h"
-
+#include "battle/screen/shots.h"
 #include "stage/painter.h"
 
 #include <cmath>
@@ -16,6 +16,7 @@ namespace battle {
 namespace {
 
 using namespace art;
+using namespace art::elements;
 constexpr double turn = 2 * std::numbers::pi;
 
 void paintShot(Image& image, Ramp ramp, int frame)
@@ -67,27 +68,6 @@ void paintBlast(Image& image, Ramp ramp, int frame)
     return (1 - distance / edge) * (1.7 - age * 1.1) + (distance < edge ? 0.1 : 0);
   });
 }
-void paintEruption(Image& image, Ramp ramp, int frame)
-{
-  double age = frame / 7.0, height = 62 * std::sin(std::min(1., 0.25 + age) * turn / 3.2);
-  paintHeat(image, 32, 68, ramp, [&](double x, double y) {
-    double heat = 0;
-    for (int i = 0; i < 5; i++) { // tongues, the middle one highest
-      double foot = (i - 2) * 10, top = height * (1 - std::abs(i - 2) * 0.24) * (0.85 + 0.3 * grain(i, frame));
-      double up = -y / std::max(top, 1.), lean = (i - 2) * up * 3 + 1.5 * std::sin(up * 6 + frame + i);
-      if (up >= 0 && up < 1) heat = std::max(heat, (1 - up * 0.75) - std::fabs(x - foot - lean) / (9 * (1 - up * 0.8)));
-    }
-    return heat * (1.5 - age * 0.8);
-  });
-}
-void paintBeam(Image& image, Ramp ramp, int frame)
-{
-  paintHeat(image, 8, 14, ramp, [&](double x, double y) {
-    double half = 8 + 1.6 * std::sin(x * 0.22 - frame * turn / 4);
-    double head = 1.3 - std::hypot(x, y) / 11, body = x > 0 ? 1.1 - std::fabs(y) / half : 0;
-    return std::max(head, body);
-  });
-}
 void paintSlash(Image& image, Ramp ramp, int frame)
 {
   double from = -1.5 + frame * 0.45, to = from + 1.5 - frame * 0.12;
@@ -134,30 +114,9 @@ struct ShapeRow {
 };
 constexpr ShapeRow shapes[] = {
     {34, 20, 24, 10, 4, paintShot}, {18, 18, 9, 9, 4, paintOrb},      {18, 18, 9, 9, 6, paintPuff},
-    {60, 60, 30, 30, 6, paintStar}, {80, 80, 40, 40, 10, paintBlast}, {64, 70, 32, 68, 8, paintEruption},
-    {220, 28, 8, 14, 4, paintBeam}, {48, 52, 16, 26, 5, paintSlash},  {24, 24, 12, 18, 6, paintDust},
-    {12, 12, 6, 6, 4, paintSpark},  {40, 60, 10, 30, 5, paintShield}};
+    {60, 60, 30, 30, 6, paintStar}, {80, 80, 40, 40, 10, paintBlast}, {48, 52, 16, 26, 5, paintSlash},
+    {24, 24, 12, 18, 6, paintDust}, {12, 12, 6, 6, 4, paintSpark},    {40, 60, 10, 30, 5, paintShield}};
 static_assert(std::size(shapes) == size_t(Shape::count));
-
-struct Worn {
-  Shape shape;
-  double angle = 0, size = 1;
-};
-Worn shapeOf(const Attack& a)
-{
-  if (a.with.beam) return {Shape::Beam, a.angle};
-  switch (a.strike) {
-  case Strike::shot: return {Shape::Shot, a.speed() > 0.1 ? a.direction() : 0, a.isOfSpecial() ? 1.5 : 1};
-  case Strike::stream: return {Shape::Puff, 0, a.isOfSpecial() ? 1.8 : 1.2};
-  case Strike::bomb: return {Shape::Orb, 0, a.isOfSpecial() ? 1.4 : 1};
-  case Strike::wave:
-  case Strike::burst:
-    return {a.y > floorLine - 20 ? Shape::Eruption : Shape::Blast, a.angle, a.strike == Strike::burst ? 1.25 : 1};
-  case Strike::hit:
-  case Strike::prop: break;
-  }
-  return {Shape::Spark};
-}
 
 }
 
@@ -198,12 +157,8 @@ struct NamedLook {
 };
 constexpr NamedLook namedLooks[] = {
     {"spr_FireBurst", Shape::Blast, Orange},
-    {"spr_FireBarr", Shape::Puff, Orange},
-    {"spr_WaterBarr", Shape::Puff, Blue},
-    {"spr_SandBarr", Shape::Puff, Tan},
     {"spr_fire", Shape::Shot, Orange},
     {"spr_exp", Shape::Blast, Orange},
-    {"spr_GroundShake", Shape::Eruption, Tan},
     {"spr_Shot_Burst", Shape::Star, Gold},
     {"spr_ball", Shape::Orb},
     {"spr_bullet", Shape::Shot},
@@ -265,40 +220,52 @@ const Sprite* pictureCalled(std::string_view look)
   return canDrawItem(look) ? &thing(look, 20) : nullptr;
 }
 
+// Breath that is not of its maker's element.
+constexpr std::pair<std::string_view, Element> breaths[] = {
+    {"spr_FireBarr", Element::Fire}, {"spr_WaterBarr", Element::Water}, {"spr_SandBarr", Element::Earth}};
+
+std::optional<Element> breathCalled(std::string_view look)
+{
+  for (auto [start, element] : breaths)
+    if (look.starts_with(start)) return element;
+  return {};
 }
 
-bool isKnownLook(std::string_view name)
+// The picture that its move has given it. Empty: it is made of its element.
+std::string_view lookOf(const Attack& a)
 {
-  return Sprite::find(name) || findLook(name) || isCreaturePicture(name) || canDrawItem(name);
+  std::string_view look = a.with.look ? a.with.look : a.name;
+  bool hasBurst = a.with.bursts && a.strike == Strike::burst;
+  bool isGreatShot = a.isOfSpecial() && a.strike == Strike::shot && isCommonShot(look);
+  return hasBurst || isGreatShot || breathCalled(look) ? "" : look;
 }
 
-void drawAttack(Painter& painter, const Attack& a)
+double radians(double degrees) { return degrees * turn / 360; }
+
+// At its place, and pointing the way it flies.
+Brush flightOf(Painter& painter, const Attack& a)
 {
-  if (a.strike == Strike::hit) return; // the body is its picture
-  if (a.with.beam && a.age == 0) return; // not aimed yet
-  Worn worn = shapeOf(a);
-  Ramp ramp = rampOf(a);
-  if (std::string_view name = a.with.look ? a.with.look : a.name; !name.empty()) {
-    const NamedLook* look = Sprite::find(name) ? nullptr : findLook(name);
-    if (look && look->thing.empty()) {
-      worn.shape = look->shape;
-      if (look->ramp != rampCount) ramp = look->ramp;
-    } else if (const Sprite* picture = pictureCalled(look ? look->thing : name)) {
-      // What is made to fly looks to the right and turns with its way; other things tumble.
-      bool flies = picture->name.starts_with("spr_");
-      double way = a.speed() > 0.1 ? a.direction() : 0,
-             side = flies && a.speed() > 0.1 ? (a.hspeed < 0 ? -1 : 1) : a.xscale;
-      double turn = flies                                   ? (side < 0 ? way - 180 : way)
-                    : a.strike == Strike::prop || a.age < 2 ? a.angle
-                                                            : a.age * -18. * side;
-      double left = picture->origin.x ? 0 : picture->size.width / 2.,
-             top = picture->origin.y ? 0 : picture->size.height / 2.;
-      double size = a.with.size * (a.isOfSpecial() && a.strike == Strike::shot ? 1.4 : 1);
-      painter.sprite(*picture, a.age * 0.4, a.x - left * side, a.y - top, {side * size, size, turn, a.alpha});
-      return;
-    }
-  }
-  const Sprite& sprite = shapeIn(worn.shape, ramp);
+  Motion speed = a.motion();
+  int way = speed.x < 0 || (speed.x == 0 && a.xscale < 0) ? -1 : 1;
+  return brushAt(painter, a.x, a.y, way).at({}, std::atan2(-speed.y, std::abs(speed.x)));
+}
+
+// What is made to fly looks to the right and turns with its way; other things tumble.
+void drawPicture(Painter& painter, const Attack& a, const Sprite& picture)
+{
+  bool flies = picture.name.starts_with("spr_"), moves = a.speed() > 0.1;
+  double way = moves ? a.direction() : 0, side = flies && moves ? (a.hspeed < 0 ? -1 : 1) : a.xscale;
+  double angle = flies                                   ? (side < 0 && moves ? way - 180 : way)
+                 : a.strike == Strike::prop || a.age < 2 ? a.angle
+                                                         : a.age * -18. * side;
+  double left = picture.origin.x ? 0 : picture.size.width / 2., top = picture.origin.y ? 0 : picture.size.height / 2.;
+  double size = a.with.size * (a.isOfSpecial() && a.strike == Strike::shot ? 1.4 : 1);
+  painter.sprite(picture, a.age * 0.4, a.x - left * side, a.y - top, {side * size, size, angle, a.alpha});
+}
+
+void drawShape(Painter& painter, const Attack& a, Shape shape, Ramp ramp)
+{
+  const Sprite& sprite = shapeIn(shape, ramp);
   if (a.name == "obj_Stun") { // circles above the head
     for (double place : {0., 2.1, 4.2})
       painter.sprite(sprite, a.age * 0.3, a.x + std::cos(place + a.age * 0.2) * 12,
@@ -307,11 +274,121 @@ void drawAttack(Painter& painter, const Attack& a)
   }
   // What ends by itself plays once; the rest goes round.
   bool playsOnce = !a.endless && (a.strike == Strike::wave || a.strike == Strike::burst || a.strike == Strike::stream);
-  double frame = playsOnce && !a.with.beam ? std::min(a.age / double(a.life + 1), 0.99) * sprite.frames : a.frame;
-  double size = worn.size * a.with.size;
-  bool mirrored = worn.shape == Shape::Beam && a.maker && a.maker->facing < 0;
-  painter.sprite(sprite, frame, a.x, a.y,
-                 {mirrored ? -size : size, size, mirrored ? -worn.angle : worn.angle, a.alpha});
+  double frame = playsOnce ? std::min(a.age / double(a.life + 1), 0.99) * sprite.frames : a.frame;
+  double size = a.with.size * (a.isOfSpecial() && a.strike != Strike::prop ? 1.4 : 1);
+  double angle = a.strike == Strike::shot && a.speed() > 0.1 ? a.direction() : 0;
+  painter.sprite(sprite, frame, a.x, a.y, {size, size, angle, a.alpha});
+}
+
+void drawNamed(Painter& painter, const Attack& a, std::string_view name)
+{
+  const NamedLook* look = Sprite::find(name) ? nullptr : findLook(name);
+  if (look && look->thing.empty()) drawShape(painter, a, look->shape, look->ramp == rampCount ? rampOf(a) : look->ramp);
+  else if (const Sprite* picture = pictureCalled(look ? look->thing : name)) drawPicture(painter, a, *picture);
+  else drawShape(painter, a, Shape::Spark, rampOf(a));
+}
+
+void drawBlow(Painter& painter, const Attack& a)
+{
+  const Fighter& maker = *a.maker;
+  ::Box reach = a.reach(), body = maker.box();
+  double far = maker.facing > 0 ? reach.right - maker.x : maker.x - reach.left, high = maker.tall() / 2;
+  Brush middle = brushAt(painter, maker.x, maker.middle(), maker.facing);
+  if (!a.isOfSpecial()) {
+    if (maker.motion().x == 0) drawSwing(middle, castOf(a), far, high);
+    return;
+  }
+  if (leadingBlow(maker) != &a) return;
+  if (std::optional<double> way = chargeOf(maker))
+    drawBow(middle.at({}, *way), castOf(a), std::max(high, (body.right - body.left) / 2) + 6);
+  else drawArc(middle, castOf(a), std::min(far, 90.), high + 10);
+}
+
+// The drops of one breath melt into one another, so the oldest paints them all.
+void drawBreath(Painter& painter, const Attack& a)
+{
+  std::vector<Drop> drops;
+  Cast cast = castOf(a);
+  for (const Attack& drop : all<obj_Player_BarrageFX>()) {
+    if (drop.maker != a.maker || !lookOf(drop).empty() || castOf(drop).element != cast.element) continue;
+    if (drops.empty() && &drop != &a) return;
+    double swell = std::min(1., 0.45 + drop.age * 0.1) * std::sqrt(castOf(drop).fading());
+    double radius = (drop.isOfSpecial() ? 13 : 8) * drop.with.size * swell;
+    Motion speed = drop.motion();
+    Point at{drop.x, -std::min(drop.y, floorLine - radius * 0.7)};
+    drops.push_back({at, radius, std::atan2(-speed.y, speed.x), double(drop.age), drop.number});
+  }
+  drawSpray(brushAt(painter, 0, 0), cast, drops);
+}
+
+void drawRay(Painter& painter, const Attack& a)
+{
+  if (a.age == 0) return; // not aimed yet
+  int way = a.maker->facing;
+  double length = a.beamLength(), radius = (a.isOfSpecial() ? 9 : 6) * a.with.size;
+  drawBeam(brushAt(painter, a.x, a.y, way).at({}, radians(a.angle)), castOf(a), length, radius);
+  Point end = polar(length, radians(a.angle));
+  if (a.y - end.y > floorLine - 1)
+    drawSplash(brushAt(painter, a.x + end.x * way, floorLine, way), castOf(a), radius * 2);
+}
+
+void drawStanding(Painter& painter, const Attack& a)
+{
+  double radius = blastRadius * a.with.size;
+  int way = a.xscale < 0 ? -1 : 1;
+  if (a.y > floorLine - 20) drawEruption(brushAt(painter, a.x, floorLine, way), castOf(a), radius);
+  else drawBlast(brushAt(painter, a.x, a.y, way), castOf(a), radius);
+}
+
+}
+
+bool isKnownLook(std::string_view name)
+{
+  return Sprite::find(name) || findLook(name) || breathCalled(name) || isCreaturePicture(name) || canDrawItem(name);
+}
+
+Brush brushAt(Painter& painter, double x, double y, int facing) { return {painter, x, y, facing, floorLine + 3}; }
+
+Cast castOf(const Fighter& maker, double time) { return {maker.element, maker.id.whole() + maker.skin - 1, time}; }
+
+Cast castOf(const Attack& a)
+{
+  Cast cast = castOf(*a.maker, a.age);
+  if (a.with.look) cast.element = breathCalled(a.with.look).value_or(cast.element);
+  if (!a.endless) cast.left = a.life + 1 - a.age;
+  return cast;
+}
+
+const Attack* leadingBlow(const Fighter& maker)
+{
+  const Attack* last = nullptr;
+  for (const Attack& a : all<Attack>()) {
+    if (a.maker.get() != &maker || !a.isOfSpecial() || !a.harms) continue;
+    if (a.strike == Strike::hit && a.number + 1 == maker.made) last = &a;
+    else if (a.strike == Strike::stream || a.with.beam) return nullptr;
+  }
+  return maker.state == special && !maker.low ? last : nullptr;
+}
+
+std::optional<double> chargeOf(const Fighter& fighter)
+{
+  Motion speed = fighter.motion();
+  if (std::hypot(speed.x, speed.y) < 4) return {};
+  return std::atan2(-speed.y, speed.x * fighter.facing);
+}
+
+void drawAttack(Painter& painter, const Attack& a)
+{
+  if (!a.maker) return;
+  if (a.strike == Strike::hit) return drawBlow(painter, a);
+  bool flies = a.strike == Strike::shot || a.strike == Strike::bomb;
+  double radius = (a.isOfSpecial() ? 11 : 7) * a.with.size;
+  if (flies && a.isOfSpecial() && a.age > 0)
+    drawWake(flightOf(painter, a), castOf(a), std::min(3. + a.age * 5, 3.2 * radius), radius * 0.8);
+  if (std::string_view look = lookOf(a); !look.empty()) return drawNamed(painter, a, look);
+  if (flies) return drawMissile(flightOf(painter, a), castOf(a), radius);
+  if (a.strike == Strike::stream) return drawBreath(painter, a);
+  a.with.beam ? drawRay(painter, a) : drawStanding(painter, a);
 }
 
 }

@@ -10,6 +10,7 @@
 #include "battle/equipment.h"
 #include "battle/opponents.h"
 #include "battle/rewards.h"
+#include "battle/screen/auras.h"
 #include "battle/screen/effects.h"
 #include "battle/screen/looks.h"
 #include "data/pictures/backdrops.h"
@@ -18,6 +19,7 @@
 #include "data/sounds/battle.h"
 #include "data/sounds/battle_tracks.h"
 #include "data/sounds/common.h"
+#include "data/sounds/menus.h"
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
@@ -274,6 +276,7 @@ void obj_Ultimate_FX::onDraw(Painter& painter) const
       painter.box({x, y, x + 1, y + 1}, tone);
     }
   }
+  art::elements::drawGathering(brushAt(painter, Target->x, centreY), castOf(*Target, age), 50 + Target->tall() / 2);
   if (age < 3) painter.box(everything, 0xc0ffffff);
 }
 
@@ -328,16 +331,20 @@ static void buildBattle()
   session->CanRecover = false;
   create<obj_Battle_CTRL>(0, 0);
   create<obj_Battle_BG>(0, 0);
+  create<obj_Auras>(0, 0).meetsBoss = !session->battle->opponent.vekk.isWhole();
   create<obj_Battle_Camera>(viewWidth / 2., viewHeight / 2.);
 }
 
 static void openBattle()
 {
   const BattleRequest& request = *session->battle;
-  if (save->music && request.BattleMusic && !audio->isPlaying(request.BattleMusic)) {
-    audio->pauseAll();
-    audio->loop(request.BattleMusic);
-  }
+  for (const Fighter* fighter : {fight->player.get(), fight->opponent.get()})
+    create<obj_summonFX>(fighter->x, fighter->y);
+  audio->pauseAll();
+  audio->resume(snd_World_Battle_Start);
+  audio->stop(BGM_BattleSelection_Screen);
+  if (save->music && request.BattleMusic)
+    audio->isPlaying(request.BattleMusic) ? audio->resume(request.BattleMusic) : audio->loop(request.BattleMusic);
   PlaySoundFX(snd_Summon);
   if (save->ExtraVAR[Spare::NoAutosave] == 0) SaveGame();
 }

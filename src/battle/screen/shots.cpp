@@ -181,6 +181,11 @@ const char* shotPicture(const Fighter& shooter)
   return fitting.begin()[size_t(shooter.id.whole()) % fitting.size()];
 }
 
+bool isCommonShot(std::string_view picture)
+{
+  return std::ranges::any_of(suiting, [&](auto& some) { return std::ranges::find(some, picture) != some.end(); });
+}
+
 SoundRef launchSound(std::string_view picture)
 {
   for (const Launch& row : launches)
