@@ -13,6 +13,9 @@
 //   arena --balance      lets species of the same stage and level fight, each --fights times, on all cores: how long fights
 //                        last, which techniques decide them, and who wins too often or too rarely; exits with 1 if the
 //                        whole is out of balance; --ids 101-200 tells about each of these
+//   arena --bosses       lets every Mega of ordinary training meet every boss of the story in the battle room, played well
+//                        and played blindly; exits with 1 if one is too hard, too easy, too short or too long
+#include "arena/checks.h"
 #include "battle/ring.h"
 #include "battle/screen/room.h"
 #include "data/rooms/battle.h"
@@ -22,17 +25,8 @@
 #include <algorithm>
 #include <cstdio>
 #include <cstring>
-#include <thread>
 
 using namespace battle;
-
-static int faults = 0;
-template <class... A> static void fault(const char* text, A... a)
-{
-  ++faults;
-  std::printf(text, a...);
-  std::puts("");
-}
 
 using Who = std::pair<Id, int>;
 static std::vector<Who> roster(Id least, Id most)
@@ -257,20 +251,6 @@ static std::vector<Bout> drawBouts(const std::vector<Record>& all, double least,
   return bouts;
 }
 
-static void fightAll(std::vector<Bout>& bouts, const std::vector<Record>& all)
-{
-  std::atomic<size_t> next = 0;
-  std::vector<std::jthread> rings;
-  for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i)
-    rings.emplace_back([&] {
-      Ring ring;
-      for (size_t at; (at = next++) < bouts.size();) {
-        Bout& bout = bouts[at];
-        bout.result = fightOnce(ring, {all[bout.a].who->id, 1}, {all[bout.b].who->id, 1}, bout.level, bout.seed);
-      }
-    });
-}
-
 // Each move's share of all damage, and what one use of it takes of a foe's health.
 static std::string sharesOf(const std::map<State, double>& damage, const std::map<State, int>& uses)
 {
@@ -306,7 +286,9 @@ static void balance(double least, double most, int each, unsigned seed, bool tel
   for (const Species& species : allSpecies())
     if (species.id.number() == species.id.whole()) all.push_back({&species});
   std::vector<Bout> bouts = drawBouts(all, least, most, each, seed);
-  fightAll(bouts, all);
+  onAllCores<Ring>(bouts, [&](Ring& ring, Bout& bout) {
+    bout.result = fightOnce(ring, {all[bout.a].who->id, 1}, {all[bout.b].who->id, 1}, bout.level, bout.seed);
+  });
 
   Lengths lengths;
   std::map<int, Lengths> byStage, byLevel;
@@ -426,7 +408,7 @@ static void printMoves(Ring& ring, Id id)
 
 int main(int count, char** arguments)
 {
-  bool checksAll = false, checksBalance = false;
+  bool checksAll = false, checksBalance = false, checksBosses = false;
   unsigned seed = 1;
   double least = 0, most = 1000;
   int level = 20, fights = 20;
@@ -440,6 +422,7 @@ int main(int count, char** arguments)
     const char* value = i + 1 < count ? arguments[i + 1] : "";
     if (!std::strcmp(word, "--all")) checksAll = true;
     else if (!std::strcmp(word, "--balance")) checksBalance = true;
+    else if (!std::strcmp(word, "--bosses")) checksBosses = true;
     else if (!std::strcmp(word, "--ids") && ++i) std::sscanf(value, "%lf-%lf", &least, &most);
     else if (!std::strcmp(word, "--seed") && ++i) seed = unsigned(std::atoi(value));
     else if (!std::strcmp(word, "--pictures") && ++i) pictures = value;
@@ -458,6 +441,10 @@ int main(int count, char** arguments)
   if (!pictures.empty() && named.size() == 2) return film(named[0], named[1], level, seed, pictures, from, every, with);
   if (checksBalance) {
     balance(least, most, fights, seed, least > 0);
+    return faults != 0;
+  }
+  if (checksBosses) {
+    checkBosses(least, most, seed);
     return faults != 0;
   }
   Ring ring;

@@ -5,6 +5,14 @@
 namespace battle {
 
 constexpr int restsFor = 90;
+constexpr double power = 41750;
+
+// Nothing gets through the body of a foe in its special.
+static void vanishAtSpecials(Attack& shot)
+{
+  for (Attack& blow : all<obj_Player_ULT_Mask>())
+    if (blow.maker.get() == foe && blow.reach().overlaps(shot.reach())) shot.remove();
+}
 
 void callAlly()
 {
@@ -12,7 +20,7 @@ void callAlly()
   ally.id = 152.1;
   ally.foe = fight->opponent;
   ally.level = 100;
-  ally.strength.specialAttack = 41750;
+  ally.strength.specialAttack = power;
   ally.post = true; // no will and no rules but its own
   ally.length = 8;
 }
@@ -21,6 +29,7 @@ void callAlly()
 void obj_Saeleth_Battle_Ally::onStep()
 {
   if (isStill()) return;
+  focus = fight->player->focus;
   if (fight->isOver && state != first) {
     state = fight->opponent->hp <= 0 ? won : beaten;
     pose = state == won ? "win" : "lose";
@@ -36,7 +45,10 @@ void obj_Saeleth_Battle_Ally::onStep()
   } else if (frame >= 6 && !std::exchange(hasShot, true)) {
     me = this;
     battle::foe = foe.get();
-    shot({77, 58}, now, {.forward = 10});
+    if (Attack* ball = shot({77, 58}, now, {.forward = 10})) {
+      ball->damage = std::clamp(std::floor(power - foe->presentStrength().specialDefence), double(level), 99999.);
+      ball->act = vanishAtSpecials;
+    }
     shout(1);
   }
 }

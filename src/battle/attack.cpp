@@ -1,5 +1,6 @@
 // How attack objects fly, strike and end.
 #include "battle/behaviours/tricks.h"
+#include "battle/hit.h"
 #include "battle/screen/effects.h"
 #include "battle/screen/looks.h"
 
@@ -72,7 +73,8 @@ void Attack::onTouch()
   if (x < -40 || x > 578 || y < -700) return remove();
   if (!endless && age > life) return end();
 
-  if (!canHit || !reaches(*maker->foe)) return;
+  meetShots(*this);
+  if (isGone() || !canHit || !reaches(*maker->foe)) return;
   canHit = false;
   maker->foe->takeHit(*this);
   if (strike == Strike::shot || strike == Strike::bomb || (strike == Strike::hit && !isOfSpecial())) end();

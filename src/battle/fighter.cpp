@@ -5,7 +5,6 @@
 #include "battle/equipment.h"
 #include "battle/screen/effects.h"
 #include "data/sounds/cries.h"
-#include "frame/camera.h"
 #include "stage/painter.h"
 #include "state/save.h"
 
@@ -33,7 +32,7 @@ void Fight::begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin)
 void Fight::handOverToPlayer()
 {
   player->hasOwnWill = false;
-  opponent->recovery += 16;
+  opponent->recovery = opponent->giant ? 20 : opponent->recovery + 16; // no stagger holds a giant for long
   opponent->zeal = 0.4;
 }
 
@@ -73,7 +72,7 @@ void Fighter::embody(const Creature& own, const Creature& other)
   hp = std::clamp(own.hp, 0., maxHp);
   strength = strengthAgainst(own, other);
   double bored = std::clamp(own.Bored - 50, 0., 50.);
-  recovery = int(std::clamp(60 - own.spirit - own.spiritTRAIN, 3., 28.) + bored); // the young need not rest longer
+  recovery = int(std::max(3., 60 - own.spirit - own.spiritTRAIN + bored));
   equipment = own.HeldItem;
   carries[0] = Condition(own.AtkFX);
   carries[1] = Condition(own.SpAtkFX);
@@ -93,13 +92,13 @@ void Fighter::enter(State next, double atFrame)
   moves++;
 }
 
-void Fighter::evolve(Id form, int inSkin)
+void Fighter::evolve(Id form, int look)
 {
   id = form;
-  skin = inSkin;
+  skin = look;
   knock = findFighter(id, skin)->knock;
   const Species* species = findSpecies(id);
-  armour = species ? species->armour : -1;
+  armour = species ? inSkin(*species, skin).armour : -1;
   element = species ? species->element : Element::Neutral;
   if (species && species->companion == Companion::Bird) bringCompanion(*this);
 }
@@ -140,7 +139,7 @@ void Fighter::block(bool on)
   if (on && (isHurt() || state >= special || shield <= 0 || waiting || isStill())) return;
   blocks = on;
   if (on) enter(guard);
-  else if (state == guard) enter(idle); // whoever has guarded can act at once
+  else if (state == guard) enter(rest), timer = recovery;
 }
 
 void Fighter::keepGuard()
@@ -164,7 +163,7 @@ void Fighter::decide()
 {
   if (state < guard && mayJump)
     for (obj_Player_SPAtk& shot : all<obj_Player_SPAtk>())
-      if (shot.maker == foe && gapTo(shot.x, shot.y) < 140 && ::oneIn(14)) {
+      if (shot.maker == foe && gapTo(shot.x, shot.y) < 140 && ::oneIn(10)) {
         enter(jump);
         timer = Timer::off;
         return;
@@ -259,93 +258,15 @@ void Fighter::onStepEnd()
   depth = opening ? -100 : std::min(tall(), 130.); // the tall stand behind
 }
 
-// ---- hits -----------------------------------------------------------------------------------------------------------
-
-// What each kind of hit is worth: its share of a clean blow, whose strength counts, how long it holds the world still.
-struct HitRule {
-  double power;
-  bool byBody;
-  int hitStop;
-  double shake;
-};
-static HitRule ruleOf(const Attack& a)
-{
-  // clang-format off
-  static constexpr HitRule usual[] = {
-    {1.0, true, 3, 0}, {0.85, false, 2, 0}, {0.45, false, 0, 0}, {0.85, false, 3, 1}, {1.35, true, 3, 1}, {1.6, false, 4, 3},
-    {0.8, false, 2, 0}};
-  static constexpr HitRule strong[] = {
-    {2.8, true, 5, 3}, {3.0, false, 4, 2}, {0.8, false, 0, 0}, {2.2, false, 3, 2}, {3.6, true, 4, 3}, {2.6, false, 5, 3},
-    {1.5, false, 3, 1}};
-  // clang-format on
-  return (a.isOfSpecial() ? strong : usual)[int(a.strike)];
-}
-
-void Fighter::takeHit(Attack& a)
-{
-  if (hp <= 0) return;
-  Fighter& hitter = *a.maker;
-  HitRule rule = ruleOf(a);
-  bool isLight = a.strike == Strike::stream;
-  if (state == guard) {
-    showGuard(*this, a);
-    if (!isLight) hspeed = -3 * facing;
-    if (a.strike == Strike::hit && !a.isOfSpecial()) hitter.hspeed = -4 * hitter.facing;
-    return;
-  }
-  // The hits of one move add up slower and slower, so that many small ones are worth about as much as a big one.
-  // A special goes on counting while what it called is still there.
-  double falloff = 1. / (1 + (a.isOfSpecial() ? hitter.landedBySpecial++ : hitter.landed));
-  ++hitter.landed;
-  // So do hits in a row, until the hitter is hurt itself: whoever falls behind can come back.
-  falloff /= 1 + 0.5 * std::min(hitter.combo, 6.);
-  bool isCritical = !isLight && ::oneIn(16);
-  Strength theirs = hitter.presentStrength(), own = presentStrength();
-  double clean = rule.byBody ? damageOf(theirs.attack, own.defence, hitter.level)
-                             : damageOf(theirs.specialAttack, own.specialDefence, hitter.level);
-  // Strength counts, but less than in proportion: no blow ends a fight that has just begun, no giant needs hundreds.
-  constexpr double usual = 0.08, weight = 0.78;
-  clean = maxHp * usual * weight * std::pow(clean / maxHp / usual, 0.35);
-  double damage = std::max(1., std::floor(clean * rule.power * falloff / a.weaker * (isCritical ? 2 : 1)));
-  suffer(damage);
-  flash = 3;
-  hitAt = stage->steps();
-  hitter.lastHitBy = a.move;
-  hitter.combo += isLight ? 0.2 : 1;
-  if (!a.isOfSpecial()) releaseSpheres(*this, hitter, isLight ? 2 : 13);
-  charge(isLight ? 1 : 6);
-  showHit(*this, a, int(damage), isCritical);
-  fight->hitStop = std::max(fight->hitStop, rule.hitStop + (isCritical ? 3 : 0) + (hp <= 0 ? 8 : 0));
-  if (rule.shake > 0 || isCritical) ScreenShake(std::max(rule.shake, 2.), 6, none);
-
-  if (!isLight) shakeOff();
-  Source source = rule.byBody ? fromBlows : fromShots;
-  if (!isLight && ::oneIn(8)) fallIll(hitter.carries[source], 0, source);
-  if (state == held || hp <= 0) {
-    if (hp <= 0) hspeed = 5 * hitter.facing, vspeed = -5;
-    return;
-  }
-  if (state == special && frame <= contactFrame(id, skin, special) + 1) return; // nothing stops it before it strikes
-  if (armour >= 0) {
-    armour--;
-    return;
-  }
-  if (isLight && state != hurt && hitter.landed % 3 != 0) return; // sparks alone don't stagger
-  bool isThrown = ++staggers > 3; // far enough to breathe
-  stagger(isThrown ? 24 : std::clamp(recovery / 2, 8, 18));
-  double push = isThrown ? 9 : isLight ? 1.5 : 4;
-  hspeed = (push + hitter.knock) * (a.x <= x || a.strike == Strike::hit ? hitter.facing : -1);
-  if (isThrown) vspeed = -6;
-}
-
 // ---- pictures and voice ---------------------------------------------------------------------------------------------
 
 void Fighter::shout(int which)
 {
   const Species* species = findSpecies(id);
   if (!save->VekkanVoice || !species) return;
-  bool isOther = save->AnimeVoice && species->animeVoice;
-  audio->play(voiceSound(isOther ? alternativeVoice(species->animeVoice) : species->voice, Mood(which - 1)));
+  Species own = inSkin(*species, skin);
+  bool isOther = save->AnimeVoice && own.animeVoice;
+  audio->play(voiceSound(isOther ? alternativeVoice(own.animeVoice) : own.voice, Mood(which - 1)));
 }
 
 bool refusesToLose(Fighter& fighter)

@@ -93,6 +93,7 @@ struct Attack : Kind<Attack> {
   int life = 25, age = 0, rearm = 0; // steps
   int number = 0; // among the objects of its move
   double weaker = 1; // divides its damage
+  double damage = 0; // if there is one, it takes just that, whatever the strengths
   bool endless = false; // does not end by itself
   bool single = false; // of a special, and yet hits only once
   const char* leaves = nullptr; // what remains where it bursts
@@ -140,6 +141,9 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   bool isTold = false; // the player has asked for this move: jumps go forward
   bool wantsSpecial = false; // as soon as it can
   double zeal = 1; // how fast its special charges
+  double focus = 0; // one of its hits in 16 - focus is critical, one in two at best
+  double might = 1; // of its blows: giants hold back
+  bool giant = false; // has so much health that blows take a share of it
 
   double home = 150; // where it stood when the fight began
   int facing = 1;
@@ -152,6 +156,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   bool opening = false; // its special opens: the foe is frozen, the camera close
   double camera = 0; // how far the camera then looks below its middle
   int armour = -1, knock = 0, heldFor = 0;
+  int staggers = 0; // in a row; too many throw it out of reach
   double hp = 600, maxHp = 600;
   double gauge = 0, shield = 100; // the special and the guard, full at 100
   double combo = 0; // hits in a row
@@ -211,7 +216,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   void suffer(double damage); // never below 0
   void wearDown(double damage); // slowly, by land or illness: never beats it
   void heal(double amount);
-  void takeHit(Attack&);
+  void takeHit(Attack&); // see hit.h
   void stagger(int steps);
   void charge(double amount); // of the special
   void shout(int which); // 1 attack, 2 pain, 3 the third one
@@ -241,7 +246,6 @@ private:
 
   bool blocks = false;
   int shieldRests = 0; // steps until the shield grows again
-  int staggers = 0; // in a row; too many throw it out of reach
   int moves = 0, seenMove = 0; // counts its moves; the foe's move that it has made up its mind about
   int guardsIn = 0, guardsFor = 0; // steps
   int flash = 0; // steps for which it shines from a hit
@@ -254,6 +258,7 @@ struct Fight {
   Field field = plain;
   Ref<Fighter> player, opponent;
   bool isOver = false; // nobody can be hurt any more
+  bool isDoomed = false; // a finisher has struck the player's creature down
   int hitStop = 0; // steps for which a heavy blow holds everything still
 
   void begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin); // they stand opposite each other

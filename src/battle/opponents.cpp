@@ -1,6 +1,7 @@
 // Who stands on the other side: how strong, and what the rules of special fights make of it.
 #include "battle/opponents.h"
 
+#include "battle/hit.h"
 #include "data/rooms/story.h"
 #include "data/rooms/world.h"
 #include "stage/chance.h"
@@ -90,9 +91,12 @@ namespace battle {
 
 namespace {
 
+constexpr double giantMight = 0.6; // of rivals, glitches and whoever else has no row below
+
 // Bosses that have their own strength, whatever their level says.
 struct Boss {
   Id species;
+  double might; // of its blows; build/arena --bosses tells what comes of it
   bool (*when)(const BattleRequest&) = nullptr; // left out: always
   double hpIV = 30, hpTraining = 0, hp = 0; // either training, or all of it
   Strength strength = {};
@@ -112,28 +116,40 @@ bool beforeTheTower(const BattleRequest& r) { return isSpecial(r) && save->quest
 
 // clang-format off
 const Boss bosses[] = {
-  {20.1, nullptr, 0, 0, 85800, {9825, 13585, 10425, 15555}},
-  {49.1, beforeLastAct, 0, 0, 154550, {15042, 16491, 13248, 10867}},
-  {49.1, inLastAct, 0, 0, 220000, {18530, 20315, 17500, 12700}},
-  {233.1, nullptr, 0, 0, 184400, {16480, 18344, 14096, 12944}},
-  {579.1, nullptr, 0, 0, 128940, {15879, 13936, 10720, 11390}},
-  {58.1, isSpecial, 30, 280000},
-  {69.1, isSpecial, 30, 280000},
-  {87.1, isSpecial, 30, 400000},
-  {185.1, beforeTheTower, 30, 430000},
-  {211, comingFrom<room_Dark_Area>, 25, 200000},
-  {633, inDungeon, 30, 1500000}, {749, inDungeon, 30, 1500000},
-  {687, inDungeon, 30, 6500000},
-  {751, inDungeon, 30, 1200000},
-  {775, onTheMountain, 30, 530000},
-  {202, inTheRuins, 30, 550000},
-  {337.1, inDungeon, 30, 550000}, {364.1, inDungeon, 30, 550000}, {366.1, inDungeon, 30, 550000},
-  {337, inDungeon, 30, 1600000}, {364, inDungeon, 30, 1600000}, {366, inDungeon, 30, 1600000},
-  {778, inDungeon, 30, 1600000},
-  {776, comingFrom<room_Kernel_Zone>, 30, 620000},
-  {777, nullptr, 30, 1800000},
+  {20.1, 0.82, nullptr, 0, 0, 85800, {9825, 13585, 10425, 15555}},
+  {49.1, 0.89, beforeLastAct, 0, 0, 154550, {15042, 16491, 13248, 10867}},
+  {49.1, 0.62, inLastAct, 0, 0, 220000, {18530, 20315, 17500, 12700}},
+  {233.1, 0.69, nullptr, 0, 0, 184400, {16480, 18344, 14096, 12944}},
+  {579.1, 0.95, nullptr, 0, 0, 128940, {15879, 13936, 10720, 11390}},
+  {58.1, 0.74, isSpecial, 30, 280000},
+  {69.1, 0.84, isSpecial, 30, 280000},
+  {87.1, 0.27, isSpecial, 30, 400000},
+  {185.1, 0.45, beforeTheTower, 30, 430000},
+  {211, 1.51, comingFrom<room_Dark_Area>, 25, 200000},
+  {633, 0.70, inDungeon, 30, 1500000},
+  {749, 0.70, inDungeon, 30, 1500000},
+  {687, 0.70, inDungeon, 30, 6500000},
+  {751, 0.70, inDungeon, 30, 1200000},
+  {775, 0.99, onTheMountain, 30, 530000},
+  {202, 1.58, inTheRuins, 30, 550000},
+  {337.1, 0.83, inDungeon, 30, 550000},
+  {364.1, 1.08, inDungeon, 30, 550000},
+  {366.1, 0.77, inDungeon, 30, 550000},
+  {337, 0.70, inDungeon, 30, 1600000},
+  {364, 0.70, inDungeon, 30, 1600000},
+  {366, 0.70, inDungeon, 30, 1600000},
+  {778, 0.70, inDungeon, 30, 1600000},
+  {776, 1.26, comingFrom<room_Kernel_Zone>, 30, 620000},
+  {777, 0.65, nullptr, 30, 1800000},
 };
 // clang-format on
+
+const Boss* bossOf(const BattleRequest& request)
+{
+  for (const Boss& boss : bosses)
+    if (boss.species == request.opponent.vekk && (!boss.when || boss.when(request))) return &boss;
+  return nullptr;
+}
 
 }
 
@@ -152,21 +168,22 @@ void settleOpponent(BattleRequest& request)
     losesHealth = true;
   }
   recompute(c);
-  for (const Boss& boss : bosses) {
-    if (boss.species != c.vekk || (boss.when && !boss.when(request))) continue;
+  if (const Boss* boss = bossOf(request)) {
     losesHealth = false;
-    if (boss.hp > 0) {
-      c.maxhp = boss.hp;
-      c.atk = boss.strength.attack, c.spatk = boss.strength.specialAttack;
-      c.def = boss.strength.defence, c.spdef = boss.strength.specialDefence;
-    } else {
-      c.hpIV = boss.hpIV, c.hpTRAIN = boss.hpTraining;
-      recompute(c);
-    }
-    break;
+    c.hpIV = boss->hpIV, c.hpTRAIN = boss->hpTraining;
+    recompute(c);
+    if (boss->hp > 0) c.maxhp = boss->hp;
   }
   c.maxhp = std::max(1., std::floor(c.maxhp));
   c.hp = losesHealth ? std::max(1., std::floor(c.maxhp * (1 - request.OW_dmg))) : c.maxhp;
+}
+
+void settleStrength(Fighter& opponent, const BattleRequest& request)
+{
+  const Boss* boss = bossOf(request);
+  if (boss && boss->hp > 0) opponent.strength = boss->strength;
+  opponent.giant = boss || isGiant(opponent);
+  opponent.might = boss ? boss->might : opponent.giant ? giantMight : 1;
 }
 
 }

@@ -1,11 +1,14 @@
 // What becomes of an opponent when its fight begins.
 #pragma once
 #include "battle/battle.h"
-#include "battle/strength.h"
+#include "battle/fighter.h"
 
 namespace battle {
 
 // Gives the opponent the health and types that this kind of fight asks for.
 void settleOpponent(BattleRequest&);
+
+// Once its strength is weighed: some bosses have their own, whoever they meet, and giants hold back.
+void settleStrength(Fighter& opponent, const BattleRequest&);
 
 }

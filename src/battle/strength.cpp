@@ -54,11 +54,4 @@ Strength strengthAgainst(const Creature& own, const Creature& foe)
   return {own.atk * factor + bonus, own.spatk * factor + bonus, own.def - injury, own.spdef - injury};
 }
 
-double damageOf(double attack, double defence, int level)
-{
-  attack = std::max(attack, 1.);
-  double share = attack / (attack + std::max(defence, 0.));
-  return std::max<double>(attack * share * share * share, level);
-}
-
 }

@@ -17,8 +17,4 @@ double elementBonus(Element own, Element foe, int level);
 // Attacks know who the foe is; defences suffer from injuries.
 Strength strengthAgainst(const Creature& own, const Creature& foe);
 
-// What a clean hit takes. Against an equal defence it is an eighth of the attack; the stronger the attack, the closer it
-// comes to the whole of it.
-double damageOf(double attack, double defence, int level);
-
 }

@@ -266,7 +266,7 @@ constexpr Species table[] = {
      .techniques = {Melee, Bomb}, .base = {96, 85, 123, 56, 77, 21}, .voice = 13},
     {.id = 87.1, .name = "Zaedrek", .stage = Ultimate, .family = Dark, .attribute = Virus, .element = PitchBlack,
      .size = 2,
-     .techniques = {Melee, Bomb}, .base = {335, 196, 181, 161, 161, 21}, .pictures = "b87_*", .voice = 13,
+     .techniques = {Melee, Bomb}, .base = {3210, 196, 181, 161, 161, 21}, .pictures = "b87_*", .voice = 13,
      .wild = {.met = false}, .inBook = false},
     {.id = 88, .name = "Faixtun", .stage = Ultimate, .family = Machine, .attribute = Virus, .element = Thunder,
      .size = 2,

@@ -69,6 +69,14 @@ TEST(Battle, OpponentsAreAsStrongAsTheirKindOfFightSays)
   EXPECT_EQ(hurt.opponent.hp, std::floor(hurt.opponent.maxhp * 0.75));
   EXPECT_EQ(rival.opponent.hp, (30 + 10) * 10 + 10 * 3500);
   EXPECT_EQ(boss.opponent.hp, 85800);
+
+  for (Id species : {3, 13, 20}) { // whatever attribute and element it meets
+    save->active() = challengeOpponent(species, 60);
+    ASSERT_TRUE(startBattle({.opponent = bossOpponent(20.1, 60, {})}));
+    ASSERT_TRUE(player.waitFor(room_Battle));
+    player.wait(2);
+    EXPECT_EQ(fight->opponent->strength.attack, 9825);
+  }
 }
 
 TEST(Battle, CommandsAreGivenByKeyAndFinger)
@@ -186,6 +194,7 @@ TEST(Battle, WhoWillNotLoseIsBeatenWithAFriendsHelp)
   EXPECT_EQ(count<obj_Battle_Finish>(), 1);
   EXPECT_TRUE(session->Win);
   EXPECT_TRUE(duel.waitUntil([] { return exists<obj_Win_Lose_HUD>(); }, 200));
+  EXPECT_FALSE(exists<obj_Text>()) << "it defies only once";
 }
 
 // Guards when the foe strikes from close by, strikes when it rests.

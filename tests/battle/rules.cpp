@@ -103,7 +103,7 @@ TEST(Conditions, BlowsCarryThemAndWakeTheSleeping)
   EXPECT_FALSE(sleeper.has(Condition::Sleep));
 }
 
-TEST(Doom, StrikesDownWhoeverDoesNotGuard)
+TEST(Doom, StrikesDownEvenWhoeverGuards)
 {
   Ring ring;
   for (bool guards : {false, true}) {
@@ -116,7 +116,7 @@ TEST(Doom, StrikesDownWhoeverDoesNotGuard)
       target.block(guards);
       ring.step();
     }
-    EXPECT_EQ(target.hp > 0, guards);
+    EXPECT_EQ(target.hp, 0) << guards;
   }
 }
 
@@ -251,7 +251,12 @@ TEST(Company, AnAllyHelpsAgainstTheOverlord)
     EXPECT_FALSE(exists<Attack>()) << "it waits for the start, too";
     boss.post = false;
     boss.x = 388;
-    EXPECT_TRUE(player.waitUntil([&] { return boss.hp < boss.maxHp; }, 200));
+    boss.hasOwnWill = false;
+    for (int hit = 0; hit < 4; ++hit) { // each takes the same, or twice that
+      double before = boss.hp;
+      ASSERT_TRUE(player.waitUntil([&] { return boss.x = 388, boss.y = floorLine, boss.hp < before; }, 900));
+      EXPECT_EQ(std::fmod(before - boss.hp, 41750 - boss.strength.specialDefence), 0);
+    }
   }
 }
 

@@ -65,6 +65,8 @@ static void comeToHelp(Attack& friendly)
   friendly.hspeed = 0;
   friendly.with.look = "b34_idle";
   if (friendly.age < friendly.life) return;
+  friendly.endless = true; // while it stands there, its foe does not get up again
+  friendly.act = nullptr;
   audio->stop(BGM_StoryMusic02);
   fight->isOver = false;
   me->hp = 0;

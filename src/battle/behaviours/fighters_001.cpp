@@ -1246,7 +1246,8 @@ void fighters1to100() {
   constexpr State smash = 7.1, twinFlames = 8.1;
   fighter(87.1) = Style{
     .art = "b87_*", .far = 100, .near = 40,
-    .temper = {{7, 7, twinFlames, 8, 8, 8, twinFlames, 4}, {7, 7, smash, twinFlames, twinFlames, 4}}, .armour = 6,
+    .temper = {{7, 7, twinFlames, 8, 8, 8, twinFlames, 4}, {7, 7, smash, twinFlames, twinFlames, 4}},
+    .walkShot = false, .armour = 6,
     .first   = [] { pace(.6);  go(8, past(2, 5));  hit(in(3, 5));  chain(smash, past(5)); },
     .second  = [] {
       pace(.4);
@@ -1262,6 +1263,7 @@ void fighters1to100() {
       loop(10, in(19, 20), 14);
     },
     .own     = {
+      {walk, strideAndThrow},
       {smash, [] { pose("atk04");  pace(.5);  go(7, past(2, 5));  hit(in(3, 5));  chain(twinFlames, past(5)); }},
       {twinFlames, [] {
         pose("atk03");

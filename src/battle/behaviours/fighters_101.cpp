@@ -1145,7 +1145,7 @@ void fighters101to200() {
     .art = "b185_*", .far = 100, .near = 40,
     .temper = {{first, first, melee2, melee2, second, second, flames, jump},
          {first, first, first, first, bombing, bombing, slam, flames, flames, flames, jump, jump}},
-    .armour = 10,
+    .walkShot = false, .armour = 10,
     .first   = [] {
       pace(.7);
       go(7, past(3, 6));
@@ -1167,6 +1167,7 @@ void fighters101to200() {
       if (over()) finish(), me->timer = 80;
     },
     .own     = {
+      {walk, strideAndThrow},
       {melee2, [] {
         pose("atk03");
         pace(.7);
@@ -1216,6 +1217,7 @@ void fighters101to200() {
       }},
       {won, [] { if (!mine(Strike::prop, "obj_Boss_OHK_Atk").empty()) pose("win02"); }},
     },
+    .always  = awaitDoom,
   };
 
   // Reangek: a fan of shots; comes down hard, and blasts march on from there

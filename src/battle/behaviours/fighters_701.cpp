@@ -87,14 +87,15 @@ static void layPumpkin(Place where, Frames f) {
   pumpkin->act = ripen;
 }
 
-// Rises, hovers a moment, then darts at the foe.
-static void dart(Attack& paper) {
-  if (paper.age < 10) paper.vspeed *= .85;
-  if (paper.age == 14) paper.moveTowards(foe->x, foe->middle(), 11);
+// Drifts off and sinks; when its time is up it breaks out as a wave.
+static void flutter(Attack& paper) {
+  if (paper.age < paper.life) return;
+  wave(room(paper.x, floorLine - paper.y), now, {.size = .6});
+  paper.remove();
 }
 static void paper(Place where, double up) {
-  Attack* sheet = prop("obj_Lasvire_Paper", where, in(4, 6), {.up = up});
-  if (sheet) sheet->harms = true, sheet->act = dart;
+  Attack* sheet = prop("obj_Lasvire_Paper", where, in(4, 6), {.forward = between(3, 7), .up = up, .weight = .1});
+  if (sheet) sheet->friction = .2, sheet->life = int(between(20, 100)), sheet->act = flutter;
 }
 
 // Finds the foe, lifts it in its light and drops it.

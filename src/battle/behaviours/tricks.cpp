@@ -296,8 +296,23 @@ void doom(Place where, Frames frames, With with, int steps)
   if (!end) return;
   end->life = steps + 5;
   end->act = [](Attack& a) {
-    if (a.age == a.life - 5 && foe->state != guard && !fight->isOver) foe->suffer(foe->hp);
+    if (a.age != a.life - 5 || fight->isOver) return;
+    foe->suffer(foe->hp);
+    fight->isDoomed = foe->player;
   };
+}
+
+void awaitDoom()
+{
+  me->zeal = .03;
+  if (!me->waiting && !me->isStill() && !fight->isOver) me->charge(.65);
+}
+
+void strideAndThrow()
+{
+  go(3);
+  lasts(8);
+  if (below(2) && oneIn(3)) next(second);
 }
 
 // ---- grips ----------------------------------------------------------------------------------------------------------

@@ -84,8 +84,10 @@ void callDragon(double ahead, Frames);
 void runDown(Frames, double near, double speed = 15, double faster = .6);   // runs at the foe until it is so near
 void bearUp(double faster = 0);                                 // a hurt foe rises and falls with the fighter
 
-// Knocks the foe out, whatever health it has left, unless it is on its guard.
+// Knocks the foe out, whatever health it has left and however it guards.
 void doom(Place, Frames, With, int steps);                      // that it takes to strike
+void awaitDoom();                                               // for always: time fills the gauge, and hits hardly do
+void strideAndThrow();                                          // the walk of bosses that would rather throw
 
 // ---- grips ---------------------------------------------------------------------------------------------------------
 

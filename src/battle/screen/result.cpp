@@ -50,11 +50,12 @@ std::string counted(int amount, int age, int from) // counts up in 20 steps, one
 }
 
 constexpr std::string_view hints[] = {
-    "Guard when the foe begins to strike: whoever has guarded can act at once.",
+    "Guard when the foe begins to strike, and answer with a command as you let go.",
     "Every hit fills the special. Let it go while the foe rests.",
     "Look at the elements above: the right creature does half of the work.",
     "Care and training at home make the next fight easier.",
 };
+constexpr std::string_view doomHint = "No guard stops that blow. Its gauge fills with time: win before it is full.";
 
 }
 
@@ -102,7 +103,7 @@ void obj_Win_Lose_HUD::onDraw(Painter& painter) const
     drawFinds(painter);
   } else {
     const Creature& own = save->active();
-    std::string_view hint = hints[size_t(own.TotalBattles) % std::size(hints)];
+    std::string_view hint = fight->isDoomed ? doomHint : hints[size_t(own.TotalBattles) % std::size(hints)];
     writeParagraph(view, column, window.y + 52, columnWidth, hint, {labelColour}, 12);
     write(view, column, window.y + 104, nameInFight(own) + " needs some rest now.");
   }

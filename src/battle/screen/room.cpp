@@ -102,6 +102,7 @@ void obj_Battle_CTRL::weigh()
   Creature own = inForm(save->active(), now.player->id), other = inForm(request->opponent, now.opponent->id);
   Strength& strength = now.player->strength = strengthAgainst(own, other);
   now.opponent->strength = strengthAgainst(other, own);
+  settleStrength(*now.opponent, *request);
   const BaseStats& percent = session->nextFight.percent; // from what it has eaten
   strength.attack *= 1 + percent.attack / 100.;
   strength.specialAttack *= 1 + percent.specialAttack / 100.;

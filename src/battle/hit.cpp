@@ -1,0 +1,180 @@
+#include "battle/hit.h"
+
+#include "battle/behaviours/moves.h"
+#include "battle/screen/effects.h"
+#include "frame/camera.h"
+
+#include <cmath>
+
+namespace battle {
+
+namespace {
+
+// What each kind of hit is worth: its share of a clean blow, whose strength counts, how long it holds the world still.
+struct HitRule {
+  double power;
+  bool byBody;
+  int hitStop;
+  double shake;
+};
+HitRule ruleOf(const Attack& a)
+{
+  // clang-format off
+  static constexpr HitRule usual[] = {
+    {1.0, true, 3, 0}, {0.85, false, 2, 0}, {0.6, false, 0, 0}, {0.85, false, 3, 1}, {1.35, true, 3, 1}, {1.6, false, 4, 3},
+    {0.8, false, 2, 0}};
+  static constexpr HitRule strong[] = {
+    {2.8, true, 5, 3}, {3.0, false, 4, 2}, {1.0, false, 0, 0}, {2.2, false, 3, 2}, {3.6, true, 4, 3}, {2.6, false, 5, 3},
+    {1.5, false, 3, 1}};
+  // clang-format on
+  return (a.isOfSpecial() ? strong : usual)[int(a.strike)];
+}
+
+constexpr double perLevel = 50; // added to every strength: the young have hardly any of their own
+constexpr double forceShare = 1. / 10; // of the attack
+constexpr double giantShare = 1. / 34; // of a giant's health: the least force of a blow against it
+constexpr double spending = 1.35; // the nth hit of one move is divided by n to this power
+constexpr double staggerMargin = 0.75; // of the defence: a weaker attack staggers nobody
+constexpr int thrownAfter = 3; // staggers without a breath between them
+
+double withLevel(double strength, const Fighter& of) { return std::max(1., strength + perLevel * of.level); }
+
+struct Odds {
+  double attack, defence;
+};
+Odds oddsOf(const Blow& blow)
+{
+  Strength theirs = blow.hitter.presentStrength(), own = blow.target.presentStrength();
+  bool byBody = ruleOf(blow.attack).byBody;
+  return {withLevel(byBody ? theirs.attack : theirs.specialAttack, blow.hitter),
+          withLevel(byBody ? own.defence : own.specialDefence, blow.target)};
+}
+
+// How often the move has hit. A special goes on counting while what it has called is still there.
+int hitsOfMove(const Blow& blow) { return blow.attack.isOfSpecial() ? blow.hitter.landedBySpecial : blow.hitter.landed; }
+
+// ---- whether it counts ----------------------------------------------------------------------------------------------
+
+// Whatever its armour says: the hit is strong enough, and finds the target where it can be staggered.
+bool couldStagger(const Blow& blow)
+{
+  const Fighter& target = blow.target;
+  if (target.state == held) return false;
+  if (target.state == special && target.frame <= contactFrame(target.id, target.skin, special) + 1) return false;
+  if (blow.isSpark() && target.state != hurt && blow.hitter.landed % 3 != 2) return false; // it takes three
+  auto [attack, defence] = oddsOf(blow);
+  return attack > defence * staggerMargin;
+}
+
+Blow judge(Attack& a, Fighter& target)
+{
+  Blow blow{a, *a.maker, target};
+  blow.guarded = target.state == guard;
+  blow.critical = !blow.guarded && !blow.isSpark() && ::oneIn(std::max(2., 16 - blow.hitter.focus));
+  blow.staggers = target.armour < 0 && couldStagger(blow);
+  return blow;
+}
+
+// ---- what follows ---------------------------------------------------------------------------------------------------
+
+void glanceOff(const Blow& blow)
+{
+  showGuard(blow.target, blow.attack);
+  if (!blow.isSpark()) blow.target.hspeed = -3 * blow.target.facing;
+  if (blow.attack.isOfSpecial()) blow.hitter.landedBySpecial++; // it spends itself on the guard, too
+  if (blow.melee()) blow.hitter.hspeed = -4 * blow.hitter.facing;
+}
+
+void credit(const Blow& blow)
+{
+  Fighter& hitter = blow.hitter;
+  hitter.landed++;
+  if (blow.attack.isOfSpecial()) hitter.landedBySpecial++;
+  else releaseSpheres(blow.target, hitter, blow.isSpark() ? 2 : 13);
+  hitter.lastHitBy = blow.attack.move;
+  hitter.combo += blow.isSpark() ? 0.2 : 1;
+  blow.target.charge(blow.isSpark() ? 1 : 6);
+}
+
+void letItBeFelt(const Blow& blow)
+{
+  HitRule rule = ruleOf(blow.attack);
+  showHit(blow.target, blow.attack, int(blow.damage), blow.critical);
+  int stop = rule.hitStop + (blow.critical ? 3 : 0) + (blow.target.hp <= 0 ? 8 : 0);
+  fight->hitStop = std::max(fight->hitStop, stop);
+  if (rule.shake > 0 || blow.critical) ScreenShake(std::max(rule.shake, 2.), 6, none);
+}
+
+void passCondition(const Blow& blow)
+{
+  auto source = ruleOf(blow.attack).byBody ? Fighter::fromBlows : Fighter::fromShots;
+  if (::oneIn(8)) blow.target.fallIll(blow.hitter.carries[source], 0, source);
+}
+
+void knockBack(const Blow& blow)
+{
+  Fighter &target = blow.target, &hitter = blow.hitter;
+  if (target.hp <= 0) {
+    target.hspeed = 5 * hitter.facing, target.vspeed = -5;
+    return;
+  }
+  if (target.armour >= 0 && target.state != held) target.armour--;
+  if (!blow.staggers) return;
+  bool isThrown = ++target.staggers > thrownAfter; // out of reach, or a quick fighter would hold a slow one for good
+  target.stagger(std::max(1, target.recovery / 2));
+  double push = isThrown ? 9 : blow.isSpark() ? 1.5 : 4;
+  bool isFromBehind = blow.attack.x > target.x && blow.attack.strike != Strike::hit;
+  target.hspeed = (push + hitter.knock) * (isFromBehind ? -1 : hitter.facing);
+  if (isThrown) target.vspeed = -6;
+}
+
+}
+
+double damageOf(const Blow& blow)
+{
+  const Attack& a = blow.attack;
+  double doubled = blow.critical ? 2 : 1;
+  if (a.damage > 0) return a.damage * doubled;
+  auto [attack, defence] = oddsOf(blow);
+  double force = attack * forceShare * blow.hitter.might;
+  if (blow.target.giant) force = std::max(force, blow.target.maxHp * giantShare);
+  double clean = force * attack / (attack + defence);
+  double spent = std::pow(1 + hitsOfMove(blow), spending);
+  return std::max(1., std::round(clean * ruleOf(a).power / a.weaker / spent)) * doubled;
+}
+
+bool isGiant(const Fighter& f)
+{
+  double attack = withLevel(std::max(f.strength.attack, f.strength.specialAttack), f);
+  return !f.player && f.maxHp * giantShare > attack * forceShare;
+}
+
+void Fighter::takeHit(Attack& a)
+{
+  if (hp <= 0) return;
+  Blow blow = judge(a, *this);
+  if (blow.misses) return;
+  if (blow.guarded) return glanceOff(blow);
+  blow.damage = damageOf(blow);
+  suffer(blow.damage);
+  flash = 3;
+  hitAt = stage->steps();
+  credit(blow);
+  letItBeFelt(blow);
+  if (!blow.isSpark()) shakeOff(), passCondition(blow);
+  knockBack(blow);
+}
+
+void meetShots(Attack& shot)
+{
+  auto flies = [](const Attack& a) { return a.strike == Strike::shot && !a.isOfSpecial() && a.maker && !a.isGone(); };
+  if (!flies(shot)) return;
+  for (Attack& other : all<obj_Player_SPAtk>()) {
+    if (!flies(other) || other.maker->player == shot.maker->player || !other.reach().overlaps(shot.reach())) continue;
+    double own = shot.maker->presentStrength().specialAttack, theirs = other.maker->presentStrength().specialAttack;
+    if (theirs < 1.5 * own) other.end();
+    if (own < 1.5 * theirs) return shot.end();
+  }
+}
+
+}
