@@ -94,7 +94,7 @@ const Image& headOf(const Creature& c)
 {
   if (c.isCreature()) return speciesIcon(c.vekk);
   const Egg* egg = findEgg(c.vekk);
-  return eggPicture(egg ? egg->picture : 1, 0, 1.1).picture(0).image;
+  return eggPicture(egg ? egg->picture : 1, 0, 1).picture(0).image;
 }
 
 std::string shownName(const Creature& c)

@@ -103,6 +103,7 @@ Popup::Popup()
 {
   pinned = true;
   depth = popupDepth;
+  for (obj_Hint& hint : all<obj_Hint>()) hint.remove(); // it would lie across the window
 }
 
 Popup* Popup::top()

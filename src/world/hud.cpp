@@ -56,7 +56,7 @@ int lightOf(char prop)
   }
 }
 
-// The ground of the Dark Area never rests: shadows drift over it to the left.
+// The ground of the Dark Area never rests: mist drifts over it to the left.
 struct obj_Drifting_Dark : Kind<obj_Drifting_Dark> {
   obj_Drifting_Dark() { depth = 999'999; }
   void onDraw(Painter& painter) const override
@@ -64,10 +64,10 @@ struct obj_Drifting_Dark : Kind<obj_Drifting_Dark> {
     constexpr double speed = 0.4, margin = 120;
     const Scene& scene = stage->scene();
     double around = scene.width + 2 * margin, drift = wantsLessMotion() ? 0 : speed * double(stage->steps());
-    for (int i = 0; i < 40; i++) {
-      double middle = scene.width + margin - std::fmod(i * 331 + drift, around), row = i * scene.height / 40;
+    for (int i = 0; i < 60; i++) {
+      double middle = scene.width + margin - std::fmod(i * 331 + drift, around), row = i * scene.height / 60;
       for (double half : {100 - i % 4 * 12, 64 - i % 4 * 8})
-        painter.ellipse({middle - half, row - half / 6, middle + half, row + half / 6}, 0x30100420);
+        painter.ellipse({middle - half, row - half / 6, middle + half, row + half / 6}, 0x28e8d8ff);
     }
   }
 };
