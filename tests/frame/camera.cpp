@@ -1,4 +1,6 @@
 // What the camera shows while it follows, comes close and shakes.
+#include "data/rooms/world.h"
+#include "data/sounds/common.h"
 #include "frame/camera.h"
 #include "player.h"
 
@@ -45,6 +47,20 @@ TEST(Camera, ShakesWeakerWithEachStep)
     EXPECT_GT(std::abs(camera.x - rest), 0);
   }
   EXPECT_NEAR(camera.shakeRemain, 0, 1e-9);
+}
+
+TEST(Camera, QuakesOnAMapAreHeardOnlyWhenTheyBegin)
+{
+  Player player{room_DinaPlains};
+  player.wait(2);
+  double calm = stage->scene().view.y;
+  ScreenShake_Map(20, 50, none);
+  ScreenShake_Map(2, 1e20, snd_warning);
+  EXPECT_FALSE(audio->isPlaying(snd_warning));
+  player.wait();
+  EXPECT_NE(stage->scene().view.y, calm);
+  player.wait(55);
+  EXPECT_EQ(stage->scene().view.y, calm);
 }
 
 TEST(Camera, ComesCloseFromTheNextStepOn)

@@ -102,6 +102,7 @@ TEST(Credits, RollByOnceAndCanBeHeld)
   player.wait(90);
   EXPECT_TRUE(exists<obj_Transition>());
   Player finale{room_EndGameCredits};
+  EXPECT_TRUE(finale.machine.screenStaysOn);
   finale.press(300, 100);
   finale.wait(530);
   EXPECT_TRUE(finale.waitFor(room_Kernel_Zone));

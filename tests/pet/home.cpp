@@ -316,6 +316,17 @@ TEST_F(Home, AnEggHatchesUnderWarmHands)
   ASSERT_TRUE(waitFor(Acao::Happy, 200));
 }
 
+TEST_F(Home, SomeEggsHandOnTheValuesThatTheyHold)
+{
+  for (auto [egg, draws] : {std::pair{0.2, true}, {0.91, true}, {0.92, false}, {0.12, false}}) {
+    layEgg(c, egg);
+    c.hpIV = 99, c.VekkName = "Eggy";
+    hatch(c);
+    EXPECT_EQ(c.hpIV != 99, draws) << egg;
+    EXPECT_EQ(c.VekkName, c.OGName);
+  }
+}
+
 // Whoever moves in can do everything that a pet does.
 TEST_F(Home, EverySpeciesHasAllItsPictures)
 {
@@ -355,6 +366,10 @@ TEST_F(Home, SpeciesMoveInTheirOwnWay)
   EXPECT_EQ(walk(53), 4.5);
   EXPECT_EQ(walk(30), 3);
   EXPECT_EQ(pet().sprite, SpriteRef(creaturePicture("d30_idle"))); // glides
+  become(737);
+  pet().be(Acao::Eat);
+  ASSERT_TRUE(waitFor(Acao::Idle));
+  EXPECT_EQ(pet().frameSpeed, 0.26); // its own pace outlasts the meal
   walk(744);
   pet().frame = 4; // a heavy foot comes down
   player.wait();
