@@ -105,8 +105,7 @@ void obj_Text::onKey(Key key)
 void obj_Text::onStep()
 {
   age++;
-  bool isWhole = letters >= int(words.size());
-  if (!isWhole) letters += wantsOn ? int(words.size()) : lettersPerStep[std::clamp(save->textSpeed, 0, 3)];
+  if (!isWhole()) letters += wantsOn ? int(words.size()) : lettersPerStep[std::clamp(save->textSpeed, 0, 3)];
   else if (line.isQuestion()) offerAnswers();
   else if (wantsOn || (age >= answersAfter && isAboutToAsk())) goOn();
   wantsOn = false;
@@ -164,9 +163,10 @@ void obj_Text::answer(int which)
   goOn();
 }
 
+std::string_view obj_Text::wordsSoFar() const { return beginning(words, letters); }
+
 void obj_Text::onDraw(Painter& painter) const
 {
-  bool isWhole = letters >= int(words.size());
-  art::drawDialogue(painter.picture(), portrait(line.portrait), {line.speaker, beginning(words, letters)},
-                    isWhole && !line.isQuestion(), growth);
+  art::drawDialogue(painter.picture(), portrait(line.portrait), {line.speaker, wordsSoFar()},
+                    isWhole() && !line.isQuestion(), growth);
 }

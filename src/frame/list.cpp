@@ -125,7 +125,9 @@ bool obj_List::steer(Key key)
 {
   int way = wayOf(key, !isLying);
   int next = chosen < 0 ? int(std::ceil(offset() / rowStep)) : chosen + way;
-  if (way == 0 || next < 0 || next >= rows) return false;
+  if (way == 0) return false;
+  while (canChoose && next >= 0 && next < rows && !canChoose(next)) next += way;
+  if (next < 0 || next >= rows) return false;
   pick(next);
   return true;
 }
@@ -152,6 +154,7 @@ void obj_List::onRelease(Pointer pointer)
   if (!touch || touch->finger != pointer.id) return;
   Touch ended = *std::exchange(touch, {});
   if (ended.isDrag || std::abs(along(pointer) - ended.from) > slip || ended.row >= rows || !canBeTapped()) return;
+  if (canChoose && !canChoose(ended.row)) return onRefusal ? onRefusal(ended.row) : void();
   bool wasChosen = ended.row == chosen;
   if (!wasChosen) pick(ended.row);
   if ((wasChosen || actsAtOnce) && onUse) onUse(ended.row);

@@ -46,6 +46,8 @@ struct obj_List : Kind<obj_List, Button> {
   std::function<void(Image& view, art::Box, int row, art::State)> drawRow; // Rest, Pressed, or Selected when chosen
   std::function<void(int row)> onChoice; // by tap or arrow
   std::function<void(int row)> onUse; // by Enter, or by a tap on the row that was chosen already
+  std::function<bool(int row)> canChoose; // left out: all. Arrows pass over the others,
+  std::function<void(int row)> onRefusal; // and a tap on one of them does only this
   bool actsAtOnce = false; // every tap is a use
 
   obj_List() { sound = none; }

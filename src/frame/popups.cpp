@@ -109,7 +109,8 @@ Popup::Popup()
 Popup* Popup::top()
 {
   Popup* youngest = nullptr;
-  for (Popup& popup : all<Popup>()) youngest = &popup;
+  for (Popup& popup : all<Popup>())
+    if (!popup.yieldsToTalk || !exists<obj_Text>()) youngest = &popup;
   return youngest;
 }
 

@@ -28,6 +28,7 @@ protected:
   void close(); // the buttons, too
 
   int age = 0;
+  bool yieldsToTalk = false; // while a line is open, that one is in front
 
 private:
   struct Part {

@@ -13,7 +13,6 @@ struct TrainingVisit; // growth/exercise.h
 struct DungeonRun; // world/dungeon/run.h
 struct Gauntlet; // modes/gauntlet.h
 struct EndlessRun; // modes/endless.h
-struct StoreVisit; // town/store.h
 
 struct Decorations { // of the home; they have a file of their own
   Numbered<int, 0, 12> Deco; // the item placed, 0 for none
@@ -52,7 +51,6 @@ struct Session {
   std::shared_ptr<DungeonRun> dungeon;
   std::shared_ptr<Gauntlet> gauntlet;
   std::shared_ptr<EndlessRun> endless;
-  std::shared_ptr<StoreVisit> store;
 
   // Fights
   double HPTrainMulti = 0; // health that the inhabitants of a map have more, for each level

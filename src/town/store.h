@@ -9,6 +9,7 @@
 constexpr int leaderStation = 38, constructionSite = 43; // the two stores that deal in no items
 
 void openStore(int store); // of any kind: a city store, a crafting station, or one of the two above
+void openStall(int store, std::function<void()> onClose); // as a wandering merchant, with a small stock
 
 // The construction site, with a business chosen already. An upgrade closes the window and has the keeper announce it;
 // `onUpgrade` is called at that moment, with the new level in the save.

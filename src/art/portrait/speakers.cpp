@@ -24,7 +24,7 @@ constexpr std::string_view speakers[] = {
   "d606_idle", "d608_idle", "d609_idle", "d610_idle", "d221_idle", "d215_idle", "d469_idle", "d32_idle", "d611_idle", "d565_win",
   "d564_idle", "d565_sad", "d612_idle", "d613_idle", "d614_idle", "d615_idle", "d616_idle", "d239_idle", "d617_idle", "d527_idle",
   "d149_idle", "d107_idle", "d618_idle", "d619_idle", "d103_idle", "d600_idle", "d570_idle", "d38_idle", "d247_idle", "d179_idle",
-  "d620_idle", "d630_idle", "d254_idle", "d233_idle", "d290_idle", "d288_idle", "d13_idle", "d244_idle", "d226_idle", "d11_idle",
+  "d620_idle", "d630_idle", "d433_idle", "d233_idle", "d290_idle", "d288_idle", "d13_idle", "d244_idle", "d226_idle", "d11_idle",
   "d30_idle", "d631_idle", "d632_idle", "d373_idle", "d642_idle", "d217_idle", "d51_idle", "d112_idle", "d903_idle", "d164_idle",
   "", "d3_win", "d4_idle", "d8_idle", "d676_idle", "d100_idle", "d675_idle", "", "d682_idle", "b20_idle",
   "b579_idle", "b17_idle", "b49_idle", "d211_idle", "d683_idle", "d904_idle", "d599_idle", "d250_idle", "d687_idle", "d653_idle",

@@ -1,0 +1,113 @@
+#include "town/keeper_lines.h"
+
+#include "data/rooms/world.h"
+#include "frame/dialogue.h"
+#include "state/save.h"
+
+#include <algorithm>
+
+namespace {
+
+namespace quests = stores::quests;
+
+// One line. {name} is the Keplar, {lack} what is missing.
+struct Said {
+  std::vector<const char*> wordings; // one of them, by chance
+  const Keeper* keeper = nullptr; // left out: that of the store
+
+  Said(const char* words) : wordings{words} {}
+  Said(const Keeper& keeper, const char* words) : wordings{words}, keeper(&keeper) {}
+  explicit Said(std::vector<const char*> wordings, const Keeper* keeper) : wordings(wordings), keeper(keeper) {}
+};
+using Talk = std::vector<Said>;
+Talk oneOf(std::vector<const char*> wordings, const Keeper* keeper = nullptr) { return {Said(wordings, keeper)}; }
+
+// A store may have several rows. For each moment, the first one counts that holds and has something to say.
+struct Voice {
+  std::vector<int> stores;
+  bool (*holds)() = [] { return true; };
+  Talk greeting = {}, farewell = {}, noBits = {}, noMaterials = {}, thanks = {};
+  void (*onFarewell)() = nullptr;
+};
+
+constexpr int silkSkin = 1;
+
+bool isClosed(int quest) { return save->quest_finished[quest]; }
+bool isInCity() { return &stage->room() == &room_Server_City; }
+bool hasNoStoreYet() { return !isClosed(quests::ownStore); }
+
+bool bakeryCanReturn()
+{
+  return isClosed(quests::admirer) && save->City_NPC_count >= 6 && save->quest[quests::bakery] == 0;
+}
+bool plotIsFree() { return !isInCity() && isClosed(quests::admirer) && save->quest[quests::plot] == 0; }
+bool fishmongerHasOpened() { return isClosed(quests::threeFish) && !isClosed(quests::luresMoveIn); }
+bool ownsAllSilks()
+{
+  return !save->SkinUnlocked[silkSkin] && isClosed(quests::salon) &&
+         std::ranges::all_of(shelfOfMerchant(stores::silks), [](int item) { return save->Mitem[item] >= 5; });
+}
+
+const std::vector<Voice>& voices()
+{
+  // clang-format off
+  static const std::vector<Voice> rows = {
+#include "town/keeper_lines.inc"
+  };
+  // clang-format on
+  return rows;
+}
+
+const Voice* voiceFor(int store, Talk Voice::*moment)
+{
+  for (const Voice& voice : voices())
+    if (std::ranges::count(voice.stores, store) && !(voice.*moment).empty() && voice.holds()) return &voice;
+  return nullptr;
+}
+
+void fillIn(std::string& words, std::string_view gap, std::string_view value)
+{
+  if (size_t at = words.find(gap); at != words.npos) words.replace(at, gap.size(), value);
+}
+
+std::vector<Remark> remarks(int store, Talk Voice::*moment, std::string_view missing = "")
+{
+  std::vector<Remark> all;
+  if (const Voice* voice = voiceFor(store, moment))
+    for (const Said& said : voice->*moment) {
+      std::string words = said.wordings[size_t(randomWhole(0, int(said.wordings.size()) - 1))];
+      fillIn(words, "{lack}", missing);
+      fillIn(words, "{name}", save->KeplarName);
+      all.push_back({said.keeper ? said.keeper : &findStore(store)->keeper, words});
+    }
+  return all;
+}
+
+void say(const std::vector<Remark>& lines)
+{
+  for (const auto& [keeper, words] : lines)
+    NewTextBox({.portrait = keeper->portrait, .speaker = std::string(keeper->name), .message = words});
+}
+
+}
+
+void Amb_Open_Store(int store) { say(remarks(store, &Voice::greeting)); }
+
+void Amb_Close_Menu(int store)
+{
+  const Voice* voice = voiceFor(store, &Voice::farewell);
+  say(remarks(store, &Voice::farewell));
+  if (voice && voice->onFarewell) voice->onFarewell();
+}
+
+void Amb_No_Money(int store, std::string_view missing) { say(remarks(store, &Voice::noBits, missing)); }
+
+void Amb_No_Craft_Materials(int store, std::string_view missing) { say(remarks(store, &Voice::noMaterials, missing)); }
+
+std::vector<Remark> Amb_Bought_Item(int store) { return remarks(store, &Voice::thanks); }
+
+bool hasNewsOnLeaving(int store)
+{
+  const Voice* voice = voiceFor(store, &Voice::farewell);
+  return voice && voice->onFarewell && store != stores::silks;
+}

@@ -1,0 +1,171 @@
+#include "town/merchants.h"
+
+#include "art/creatures.h"
+#include "art/parts/stall.h"
+#include "art/text/tags.h"
+#include "data/pictures/icons.h"
+#include "data/rooms/world.h"
+#include "frame/dialogue.h"
+#include "frame/flourishes.h"
+#include "frame/popups.h"
+#include "frame/sound_switches.h"
+#include "frame/transition.h"
+#include "stage/painter.h"
+#include "state/session.h"
+#include "town/keeper_lines.h"
+#include "town/store.h"
+#include "world/land.h"
+#include "world/wild_taps.h"
+
+#include <cmath>
+
+namespace {
+
+namespace quests = stores::quests;
+
+constexpr int pressLasts = 10, rugWidth = 64, rugDepth = 18;
+constexpr double dragFrom = 6;
+
+const Sprite reach("reach of a merchant", {.size = {rugWidth, 48 + rugDepth}, .origin = {rugWidth / 2, 48}});
+
+bool anywhere(const MapRow&) { return true; }
+bool underTrees(const MapRow& map)
+{
+  return map.room == room_Boot_Jungle || map.room == room_Modular_Forest || map.room == room_Palette_Amazon;
+}
+bool amongTheStrong(const MapRow& map) { return map.levels().least >= 15; }
+bool byADungeon(const MapRow& map) { return !map.doors.empty(); }
+bool byWater(const MapRow& map) { return !fishIn(map.room->name).empty(); }
+bool awayFromDinaPlains(const MapRow& map) { return !(map.room == room_DinaPlains); } // there he waits with his quest
+
+constexpr struct {
+  int store;
+  bool (*comesTo)(const MapRow&);
+  int settlesAfter = 0; // the quest that gives it a place in town
+} rounds[] = {
+    {stores::pastries, anywhere},
+    {stores::silks, underTrees},
+    {3, anywhere},
+    {4, amongTheStrong},
+    {stores::emporium, anywhere, quests::plot},
+    {6, anywhere},
+    {stores::tools, awayFromDinaPlains, quests::ownStore},
+    {stores::lures, byWater, quests::luresMoveIn},
+    {28, anywhere},
+    {42, amongTheStrong},
+    {44, byADungeon},
+    {45, amongTheStrong},
+};
+
+bool isRoomy(Spot spot)
+{
+  auto isDry = [&](double across) { return !isWater(spot.x + across, spot.y + rugDepth); };
+  return !isBlocked({spot.x - rugWidth / 2, spot.y - 12, spot.x + rugWidth / 2, spot.y + 2 * rugDepth}) &&
+         isDry(-rugWidth / 2) && isDry(rugWidth / 2);
+}
+
+// With room for the rug, and as near as can be to where the Keplar looks.
+std::optional<Spot> pitch()
+{
+  const Scene::View& view = stage->scene().view;
+  auto gap = [&](Spot spot) { return std::hypot(spot.x - view.x - viewWidth / 2, spot.y - view.y - viewHeight / 2); };
+  std::optional<Spot> best;
+  for (int tries = 0; tries < 60; tries++)
+    if (auto spot = freeSpot(); spot && isRoomy(*spot) && (!best || gap(*spot) < gap(*best))) best = spot;
+  return best;
+}
+
+bool isMapFree() { return !session->Chat && !Popup::top() && !exists<obj_Text>() && !exists<obj_Transition>(); }
+
+void flashAt(double x, double y)
+{
+  create<obj_TeleportFX>(x, y + 1);
+  PlaySoundFX(snd_Teleport);
+}
+
+const Guest spawner([] {
+  if (const MapRow* map = findMap(stage->room()); map && map->isHunted()) create<obj_Wild_Seller_Spawner>(0, 0);
+});
+
+}
+
+std::array<int, 9> merchantsOf(const MapRow& map)
+{
+  std::vector<int> places, others;
+  for (const auto& round : rounds) {
+    if (!round.comesTo(map) || (round.settlesAfter && save->quest_finished[round.settlesAfter])) continue;
+    if (hasNewsOnLeaving(round.store)) places.insert(places.end(), 2, round.store);
+    else others.insert(others.begin() + randomWhole(0, int(others.size())), round.store);
+  }
+  std::array<int, 9> ven;
+  for (size_t i = 0; i < ven.size(); i++)
+    ven[i] = i < places.size() ? places[i] : others[(i - places.size()) % others.size()];
+  return ven;
+}
+
+void obj_Wild_Seller_Spawner::bring()
+{
+  std::optional<Spot> spot = pitch();
+  if (!spot || !isMapFree()) {
+    comes = 30;
+    return;
+  }
+  auto ven = merchantsOf(*findMap(stage->room()));
+  create<obj_Vendedor>(spot->x, spot->y).settle(ven[size_t(randomWhole(0, int(ven.size()) - 1))]);
+  flashAt(spot->x, spot->y);
+}
+
+obj_Vendedor::obj_Vendedor()
+{
+  mask = reach;
+  frameSpeed = 0.3;
+}
+
+void obj_Vendedor::settle(int store)
+{
+  ID = store;
+  sprite = creaturePicture(keeperPicture(store));
+  depth = stage->scene().height - y;
+}
+
+void obj_Vendedor::moveOn()
+{
+  flashAt(x, y);
+  for (obj_Wild_Seller_Spawner& spawner : all<obj_Wild_Seller_Spawner>()) spawner.comes = spawner.nextAfter;
+  remove();
+}
+
+void obj_Vendedor::onPress(Pointer pointer)
+{
+  pressedAt = stage->pointer();
+  bool isMeant = !topmostAt<Button>(pressedAt.x, pressedAt.y) && !creatureAt(pointer.x, pointer.y);
+  pressed = isMeant && isMapFree() ? pressLasts : Timer::off;
+}
+
+void obj_Vendedor::onRelease(Pointer)
+{
+  Pointer now = stage->pointer();
+  bool isTap = pressed.runs() && std::hypot(now.x - pressedAt.x, now.y - pressedAt.y) <= dragFrom;
+  pressed = Timer::off;
+  if (!isTap || !isMapFree()) return;
+  PlaySoundFX(snd_Click06);
+  openStall(ID, [merchant = Ref(*this)] {
+    if (merchant) merchant->moveOn();
+  });
+}
+
+void obj_Vendedor::onDraw(Painter& painter) const
+{
+  const Scene::View& view = stage->scene().view;
+  Image& picture = painter.picture();
+  int middle = int(x - std::round(view.x)), feet = int(y - std::round(view.y));
+  art::drawRug(picture, {middle - rugWidth / 2, feet - 6, rugWidth, rugDepth + 6}, findStore(ID)->awning);
+  painter.sprite(*sprite, frame, x, y);
+  std::span<const int> own = shelfOfMerchant(ID);
+  for (size_t place = 0; place < 3; place++) {
+    Image goods = art::shelfSized(itemIcon(own.empty() ? shelfOfStore(ID)[place].item : own[place]));
+    picture.draw(goods, middle + (int(place) - 1) * 19 - goods.width / 2, feet + rugDepth - 2 - goods.height);
+  }
+  int top = int(sprite->picture(0).top - sprite->origin.y);
+  if (isMapFree()) art::drawNewsBalloon(picture, middle, feet + top - 3, "bag", art::colour(art::Brown, art::Shadow));
+}

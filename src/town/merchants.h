@@ -1,0 +1,36 @@
+// Wandering merchants. One at a time comes to a hunting ground, spreads a rug, and moves on when its store is closed.
+#pragma once
+#include "stage/kind.h"
+#include "world/map.h"
+
+#include <array>
+#include <optional>
+
+// Nine store numbers, of which one is drawn. Those who have news stand there twice.
+std::array<int, 9> merchantsOf(const MapRow&);
+
+struct obj_Vendedor : Kind<obj_Vendedor> {
+  int ID = 0; // its store
+
+  obj_Vendedor();
+  void settle(int store);
+  void onPress(Pointer) override;
+  void onLeave(Pointer) override { pressed = Timer::off; }
+  void onRelease(Pointer) override;
+  void onDraw(Painter&) const override;
+
+private:
+  void moveOn();
+  Pointer pressedAt{}; // in the view
+  Timer pressed{this};
+};
+
+struct obj_Wild_Seller_Spawner : Kind<obj_Wild_Seller_Spawner> {
+  static constexpr int firstAfter = 30 * 30, nextAfter = 5 * 60 * 30;
+  Timer comes{this, &obj_Wild_Seller_Spawner::bring};
+
+  obj_Wild_Seller_Spawner() { visible = false, comes = firstAfter; }
+
+private:
+  void bring();
+};

@@ -1,0 +1,78 @@
+#include "art/creatures.h"
+#include "art/parts/stall.h"
+#include "frame/dialogue.h"
+#include "stage/painter.h"
+#include "town/store_window.h"
+
+namespace {
+
+constexpr int remarkLasts = 70, poseLasts = 40;
+
+}
+
+obj_Store_Keeper::obj_Store_Keeper()
+{
+  pinned = true;
+  frameSpeed = 0.25;
+}
+
+void obj_Store_Keeper::listen()
+{
+  auto* text = oldest<obj_Text>();
+  if (!text) return;
+  const Keeper* speaker = keeperWith(text->line.portrait);
+  text->visible = !speaker; // everybody else has the usual box
+  if (!speaker) return;
+  waiting.clear();
+  show({speaker, text->line.message});
+}
+
+void obj_Store_Keeper::remark(std::vector<Remark> lines)
+{
+  waiting = std::move(lines);
+  if (waiting.empty()) last.words.clear();
+  goOn();
+}
+
+void obj_Store_Keeper::goOn()
+{
+  if (waiting.empty()) return;
+  show(std::move(waiting.front()));
+  waiting.erase(waiting.begin());
+  goesOn = remarkLasts;
+}
+
+void obj_Store_Keeper::show(Remark said)
+{
+  bool isAnother = !last.keeper || last.keeper->portrait != said.keeper->portrait;
+  last = std::move(said);
+  if (isAnother) rest();
+}
+
+void obj_Store_Keeper::act(std::string_view pose)
+{
+  takePose(pose);
+  rests = poseLasts;
+}
+
+void obj_Store_Keeper::takePose(std::string_view pose)
+{
+  std::string name = last.keeper->picture;
+  sprite = creaturePicture(name.substr(0, name.find('_') + 1).append(pose));
+  frame = 0;
+}
+
+void obj_Store_Keeper::onDraw(Painter& painter) const
+{
+  // Big ones step back out of the view, rather than into the window.
+  const Frame& still = creaturePicture(last.keeper->picture).picture(0);
+  double reach = still.left + still.image.width - sprite->origin.x;
+  painter.sprite(*sprite, frame, std::min(x, 66 - reach), y);
+
+  const auto* text = oldest<obj_Text>();
+  if (last.words.empty() || (text && text->visible)) return;
+  std::string signature = std::string(last.keeper->name).append(", ").append(last.keeper->calling);
+  std::string words = textFont.wrapped(last.words, art::dialogueWidth);
+  art::drawKeepersBalloon(painter.picture(),
+                          {signature, words, text ? text->wordsSoFar() : words, text && text->isWhole()});
+}
