@@ -2,7 +2,7 @@
 
 namespace {
 
-using enum Gift;
+using enum Knack;
 using Effects = std::vector<LeaderEffect>;
 
 Effects operator+(Effects some, const Effects& more)
@@ -11,26 +11,26 @@ Effects operator+(Effects some, const Effects& more)
   return some;
 }
 
-Effects forEach(std::initializer_list<Gift> gifts, LeaderEffect effect)
+Effects forEach(std::initializer_list<Knack> knacks, LeaderEffect effect)
 {
   Effects effects;
-  for (Gift gift : gifts) effect.gift = gift, effects.push_back(effect);
+  for (Knack knack : knacks) effect.knack = knack, effects.push_back(effect);
   return effects;
 }
 
 Effects forElement(Element element, double percent)
 {
-  return forEach({Attack, SpecialAttack}, {.gift = {}, .amount = percent, .element = element});
+  return forEach({Attack, SpecialAttack}, {.knack = {}, .amount = percent, .element = element});
 }
 
 Effects forFamily(Family family, double percent)
 {
-  return forEach({Attack, SpecialAttack, Defence, SpecialDefence}, {.gift = {}, .amount = percent, .family = family});
+  return forEach({Attack, SpecialAttack, Defence, SpecialDefence}, {.knack = {}, .amount = percent, .family = family});
 }
 
 Effects against(Attribute attribute, double percent)
 {
-  return forEach({Attack, SpecialAttack}, {.gift = {}, .amount = percent, .against = attribute});
+  return forEach({Attack, SpecialAttack}, {.knack = {}, .amount = percent, .against = attribute});
 }
 
 }

@@ -6,7 +6,7 @@
 #include <vector>
 
 // Amounts are percent unless said otherwise.
-enum class Gift {
+enum class Knack {
   Attack,
   SpecialAttack,
   Defence,
@@ -32,7 +32,7 @@ enum class Gift {
 };
 
 struct LeaderEffect {
-  Gift gift;
+  Knack knack;
   double amount = 0;
   Condition condition = Condition::None;
   // If one of these is given, it holds only for such a creature, or against such an opponent.
