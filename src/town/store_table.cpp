@@ -5,8 +5,8 @@
 // clang-format off
 constexpr Keeper taswane{18, "Taswane", "meat farmer", "d246_idle"}, wysjax{19, "Wysjax", "little sister", "d241_idle"};
 constexpr Keeper duroubrul{53, "Duroubrul", "doctor", "d603_idle"};
-constexpr Keeper elderQuyzrire{73, "Quyzrire", "at the grill", "d608_idle"};
-constexpr Keeper youngerQuyzrire{72, "Quyzrire", "at the till", "d609_idle"};
+constexpr Keeper elderQuyzrire{72, "Quyzrire", "at the till", "d608_idle"};
+constexpr Keeper youngerQuyzrire{73, "Quyzrire", "at the grill", "d609_idle"};
 
 namespace {
 
