@@ -2,13 +2,11 @@
 
 #include "data/rooms/world.h"
 #include "frame/dialogue.h"
-#include "state/save.h"
+#include "state/quests.h"
 
 #include <algorithm>
 
 namespace {
-
-namespace quests = stores::quests;
 
 // One line. {name} is the Keplar, {lack} what is missing.
 struct Said {
@@ -32,19 +30,18 @@ struct Voice {
 
 constexpr int silkSkin = 1;
 
-bool isClosed(int quest) { return save->quest_finished[quest]; }
 bool isInCity() { return &stage->room() == &room_Server_City; }
-bool hasNoStoreYet() { return !isClosed(quests::ownStore); }
+bool hasNoStoreYet() { return !quests::firstStore.isClosed(); }
 
 bool bakeryCanReturn()
 {
-  return isClosed(quests::admirer) && save->City_NPC_count >= 6 && save->quest[quests::bakery] == 0;
+  return quests::littleAdmirer.isClosed() && save->City_NPC_count >= 6 && quests::bakeryComesHome == 0;
 }
-bool plotIsFree() { return !isInCity() && isClosed(quests::admirer) && save->quest[quests::plot] == 0; }
-bool fishmongerHasOpened() { return isClosed(quests::threeFish) && !isClosed(quests::luresMoveIn); }
+bool plotIsFree() { return !isInCity() && quests::littleAdmirer.isClosed() && quests::emporium == 0; }
+bool fishmongerHasOpened() { return quests::threeFish.isClosed() && !quests::luresMoveIn.isClosed(); }
 bool ownsAllSilks()
 {
-  return !save->SkinUnlocked[silkSkin] && isClosed(quests::salon) &&
+  return !save->SkinUnlocked[silkSkin] && quests::badGirls.isClosed() &&
          std::ranges::all_of(shelfOfMerchant(stores::silks), [](int item) { return save->Mitem[item] >= 5; });
 }
 

@@ -11,6 +11,7 @@
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
+#include "state/quests.h"
 #include "state/session.h"
 #include "town/keeper_lines.h"
 #include "town/store.h"
@@ -20,8 +21,6 @@
 #include <cmath>
 
 namespace {
-
-namespace quests = stores::quests;
 
 constexpr int pressLasts = 10, rugWidth = 64, rugDepth = 18;
 constexpr double dragFrom = 6;
@@ -41,15 +40,15 @@ bool awayFromDinaPlains(const MapRow& map) { return !(map.room == room_DinaPlain
 constexpr struct {
   int store;
   bool (*comesTo)(const MapRow&);
-  int settlesAfter = 0; // the quest that gives it a place in town
+  std::optional<Quest> settlesAfter = {}; // the quest that gives it a place in town
 } rounds[] = {
     {stores::pastries, anywhere},
     {stores::silks, underTrees},
     {3, anywhere},
     {4, amongTheStrong},
-    {stores::emporium, anywhere, quests::plot},
+    {stores::emporium, anywhere, quests::emporium},
     {6, anywhere},
-    {stores::tools, awayFromDinaPlains, quests::ownStore},
+    {stores::tools, awayFromDinaPlains, quests::firstStore},
     {stores::lures, byWater, quests::luresMoveIn},
     {28, anywhere},
     {42, amongTheStrong},
@@ -93,7 +92,7 @@ std::array<int, 9> merchantsOf(const MapRow& map)
 {
   std::vector<int> places, others;
   for (const auto& round : rounds) {
-    if (!round.comesTo(map) || (round.settlesAfter && save->quest_finished[round.settlesAfter])) continue;
+    if (!round.comesTo(map) || (round.settlesAfter && round.settlesAfter->isClosed())) continue;
     if (hasNewsOnLeaving(round.store)) places.insert(places.end(), 2, round.store);
     else others.insert(others.begin() + randomWhole(0, int(others.size())), round.store);
   }
@@ -167,5 +166,5 @@ void obj_Vendedor::onDraw(Painter& painter) const
     picture.draw(goods, middle + (int(place) - 1) * 19 - goods.width / 2, feet + rugDepth - 2 - goods.height);
   }
   int top = int(sprite->picture(0).top - sprite->origin.y);
-  if (isMapFree()) art::drawNewsBalloon(picture, middle, feet + top - 3, "bag", art::colour(art::Brown, art::Shadow));
+  if (isMapFree()) art::drawNewsBalloon(picture, middle, feet + top - 3, "coin", art::gold);
 }

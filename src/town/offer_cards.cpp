@@ -118,8 +118,8 @@ void drawOfferRow(Image& view, art::Box row, const Offer& offer, State state)
   if (offer.state != Offer::Open) state = isGone ? State::Rest : State::Disabled;
   else if (state == State::Rest && isOutOfReach) state = State::Disabled;
   drawListRow(view, row, shelfSized(pictureOf(offer)), offer.name, price, state);
-  if (isGone && offer.isItem()) shade(view, row, colour(Grey, Shadow), 0.65);
-  else if (isGone) shade(view, row, colour(Teal, Deep), 0.45);
+  if (isGone && offer.isItem()) shade(view, row, colour(Grey, Shadow), 0.5);
+  else if (isGone) shade(view, row, colour(Teal, Deep), 0.35);
   else if (offer.state == Offer::Open && !offer.materials.empty() && !lackFor(offer, 1).what) { // can be had right now
     int x = row.x + row.width - textFont.width(price) - 17;
     if (state == State::Selected) drawSign(view, x, row.y + 3, "check", colour(Green, Shadow), noShadow);

@@ -221,7 +221,7 @@ void obj_Store_HUD::askForTraits(const Offer& offer)
   const Creature& donor = save->slot[donorFor(skill.id)];
   PlaySoundFX(snd_Click06);
   ask({.title = "Craft " + offer.name + "?",
-       .words = donor.VekkName + " (Lv " + std::to_string(donor.level) + ") will be a Leader no more.",
+       .words = donor.VekkName + ", level " + std::to_string(donor.level) + ", will be a Leader no more.",
        .note = "It keeps its level and training, as an ordinary " +
                std::string(findSpecies(skill.recipe.becomes)->name) + ".",
        .picture = spr_Icons,

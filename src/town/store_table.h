@@ -39,7 +39,4 @@ extern const Keeper taswane, wysjax, duroubrul, elderQuyzrire, youngerQuyzrire;
 // Stores that wander at first, or have a part in a story.
 namespace stores {
 constexpr int pastries = 1, silks = 2, emporium = 5, tools = 7, lures = 20;
-namespace quests { // that they care about
-constexpr int ownStore = 4, admirer = 17, salon = 27, bakery = 28, threeFish = 36, luresMoveIn = 37, plot = 39;
-}
 }

@@ -24,7 +24,7 @@ void drawListRow(Image& image, Box box, const Image& picture, std::string_view n
 {
   bool isChosen = state == State::Selected, isDim = state == State::Disabled;
   Colour shelf = isChosen ? paleGold : state == State::Pressed ? colour(Teal, Shadow) : rgb(0x21a594);
-  Colour words = isChosen ? colour(Brown, Outline) : isDim ? colour(Teal, Light) : white;
+  Colour words = isChosen ? colour(Brown, Outline) : isDim ? colour(Teal, Highlight) : white;
   Colour amount = isChosen ? colour(Red, Deep) : isDim ? rgb(0xffb090) : paleGold;
   Colour shadow = isChosen ? noShadow : colour(Teal, Outline);
   image.fill(box.x, box.y, box.width, box.height, shelf);

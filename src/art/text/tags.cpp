@@ -1,6 +1,7 @@
 #include "art/text/tags.h"
 
 #include "art/signs/signs.h"
+#include "art/signs/tokens.h"
 
 namespace art {
 
@@ -28,7 +29,8 @@ void drawNewsBalloon(Image& image, int tipX, int tipY, std::string_view sign, Co
     image.fill(tipX - 3 + row, tipY - 4 + row, 7 - 2 * row, 1, creamBalloon.outline);
     image.fill(tipX - 2 + row, tipY - 4 + row, 5 - 2 * row, 1, creamBalloon.face);
   }
-  drawSign(image, tipX - 4, top + 4, sign, colour, 0);
+  if (sign == "coin") drawToken(image, tipX - 4, top + 4, Token::Coin);
+  else drawSign(image, tipX - 4, top + 4, sign, colour, 0);
 }
 
 void drawCorners(Image& image, int left, int top, int right, int bottom)

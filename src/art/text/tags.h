@@ -12,7 +12,7 @@ constexpr Plate creamBalloon{rgb(0x3a1c10), paleGold, paleGold, paleGold, 3};
 void drawNameTag(Image& image, int centre, int y, std::string_view name, std::string_view level);
 void drawMapName(Image& image, int centre, int y, std::string_view name);
 
-// A balloon with a sign of 9 pixels, over the head of whoever has something to say. Its tail ends at the tip.
+// A balloon with a sign of 9 pixels or a "coin", over the head of whoever has something to say. Its tail ends at the tip.
 void drawNewsBalloon(Image& image, int tipX, int tipY, std::string_view sign, Colour colour);
 
 void drawCorners(Image& image, int left, int top, int right, int bottom); // around what is chosen

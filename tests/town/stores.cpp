@@ -1,0 +1,347 @@
+#include "data/leaders.h"
+#include "data/rooms/world.h"
+#include "frame/dialogue.h"
+#include "player.h"
+#include "state/growth.h"
+#include "state/inventory.h"
+#include "state/quests.h"
+#include "state/session.h"
+#include "town/leader_effect.h"
+#include "town/merchants.h"
+#include "town/store.h"
+#include "town/store_window.h"
+#include "world/place.h"
+#include "world/wild.h"
+
+#include <gtest/gtest.h>
+#include <numeric>
+#include <set>
+
+namespace {
+
+const Room room_Market = define<room_Market>({});
+
+struct Customer : Player {
+  explicit Customer(const Room& room = room_Market) : Player(room) { save->KeplarName = "Robin"; }
+
+  void key(Key which)
+  {
+    hand({.kind = InputEvent::KeyPress, .key = which});
+    hand({.kind = InputEvent::KeyRelease, .key = which});
+  }
+  std::vector<Line> read() // notices are tapped away
+  {
+    std::vector<Line> lines;
+    if (auto* text = oldest<obj_Text>()) lines.push_back(text->line);
+    for (obj_Text_Queued& queued : all<obj_Text_Queued>()) lines.push_back(queued.line);
+    while (exists<obj_Text>()) tap(269, 2);
+    wait(10);
+    return lines;
+  }
+  obj_Store_HUD& window() { return *oldest<obj_Store_HUD>(); }
+  void tapRow(int row) { tap(300, 74 + 16 * row); }
+  void confirm() { tap(430, 228); }
+  std::vector<Line> leave()
+  {
+    tap<obj_Close_Shop>();
+    return read();
+  }
+};
+
+void give(int item, int count)
+{
+  for (; count > 0; count--) scr_itempick(item);
+}
+
+void own(int slot, Id species, int level)
+{
+  Creature& creature = save->slot[slot] = {};
+  become(creature, *findSpecies(species));
+  creature.level = level;
+  recompute(creature);
+}
+
+void unlockBusinesses(int level)
+{
+  for (const BusinessRow& row : businesses()) {
+    Quest{row.quest}.close();
+    save->BuildingLevel[int(row.business)] = std::min(level, row.topLevel());
+  }
+}
+
+void emptyBag() { save->Mitem = {}, save->inventory = {}, save->Money = 0; }
+int thingsInBag() { return std::accumulate(save->Mitem.begin(), save->Mitem.end(), 0); }
+
+void fund(const Offer& offer, int by)
+{
+  if (offer.trade == Trade::Leaders) give(leaderEssence, by);
+  else save->Money += by;
+}
+
+int howMuchOf(const Offer& offer)
+{
+  if (offer.isItem()) return save->Mitem[offer.number];
+  return offer.trade == Trade::Leaders ? save->LeadSkillUnlocked[offer.number] : save->BuildingLevel[offer.number];
+}
+
+bool mentions(const std::vector<Line>& lines, std::string_view words)
+{
+  return std::ranges::any_of(lines, [&](const Line& line) { return line.message.find(words) != line.message.npos; });
+}
+
+TEST(Stores, EachOneRefusesWhatIsShortAndDealsWhenNothingIs)
+{
+  Customer customer;
+  for (const StoreRow& store : allStores()) {
+    SCOPED_TRACE(store.number);
+    emptyBag();
+    unlockBusinesses(1);
+    openStore(store.number);
+    auto greeting = customer.read();
+    ASSERT_FALSE(greeting.empty());
+    EXPECT_FALSE(mentions(greeting, "{"));
+    customer.tapRow(0);
+    ASSERT_TRUE(customer.window().chosen());
+    const Offer offer = *customer.window().chosen();
+    const int before = howMuchOf(offer);
+    if (offer.trade == Trade::Leaders) own(1, findLeaderSkill(offer.number)->species, 5);
+
+    fund(offer, offer.price - 1);
+    customer.confirm();
+    EXPECT_EQ(exists<obj_Warning>(), offer.trade != Trade::Leaders);
+    EXPECT_TRUE(mentions(customer.read(), offer.trade == Trade::Leaders ? "1 Leader Essence" : "1 Bit"));
+    EXPECT_EQ(purseFor(offer.trade), offer.price - 1);
+
+    fund(offer, 1);
+    for (auto [item, count] : offer.materials) give(item, count);
+    if (!offer.materials.empty()) {
+      int last = offer.materials.back().item, things = thingsInBag();
+      scr_item_remove(last);
+      customer.confirm();
+      EXPECT_FALSE(exists<obj_Warning>());
+      EXPECT_TRUE(mentions(customer.read(), "1 " + std::string(findItem(last)->name)));
+      give(last, 1);
+      EXPECT_EQ(thingsInBag(), things);
+      EXPECT_EQ(purseFor(offer.trade), offer.price);
+    }
+    EXPECT_EQ(howMuchOf(offer), before);
+
+    customer.confirm();
+    if (exists<obj_Warning_Yes_No>()) customer.key(Key::Enter);
+    EXPECT_EQ(howMuchOf(offer), before + 1);
+    EXPECT_EQ(purseFor(offer.trade), 0);
+    EXPECT_EQ(thingsInBag(), offer.isItem());
+    customer.waitUntil([] { return !exists<obj_Leader_Craft_FX>(); });
+    EXPECT_FALSE((offer.trade == Trade::Building ? customer.read() : customer.leave()).empty());
+    ASSERT_FALSE(isStoreOpen());
+    EXPECT_FALSE(session->Chat || exists<Button>());
+  }
+}
+
+TEST(Stores, EveryOfferOnEveryLevelTakesExactlyWhatItAsks)
+{
+  Customer customer;
+  int upgrades = 0;
+  for (int level = 1; level <= 4; level++)
+    for (const StoreRow& store : allStores()) {
+      if (level > 1 && !store.business && store.trade != Trade::Building) continue;
+      unlockBusinesses(level);
+      for (Offer& offer : offersOf(store, store.trade)) {
+        if (offer.state != Offer::Open) continue;
+        SCOPED_TRACE(offer.name);
+        emptyBag();
+        EXPECT_GT(offer.price, 0);
+        int amount = std::min(offer.stock, 3), before = howMuchOf(offer);
+        fund(offer, offer.price * amount);
+        for (auto [item, count] : offer.materials) give(item, count);
+        if (offer.trade == Trade::Leaders) own(1, findLeaderSkill(offer.number)->species, 5);
+        ASSERT_TRUE(strike(offer, amount));
+        EXPECT_EQ(howMuchOf(offer), before + amount);
+        EXPECT_EQ(save->Money + thingsInBag(), offer.isItem() ? amount : 0);
+        upgrades += offer.trade == Trade::Building;
+      }
+    }
+  EXPECT_EQ(upgrades, 38);
+  EXPECT_EQ(std::ranges::count(save->LeadSkillUnlocked, 1), 64);
+}
+
+TEST(Stores, NothingIsPaidForWhatFindsNoRoom)
+{
+  Customer customer;
+  Offer offer = offersOf(*findStore(9), Trade::Selling).front();
+  save->Money = 5000;
+  for (int cell = 1; cell < maxItems; cell++) save->inventory[cell] = cell + 1;
+  EXPECT_FALSE(strike(offer, 2)); // the first one would take the last cell
+  EXPECT_EQ(save->Money, 5000);
+  EXPECT_EQ(thingsInBag() + save->inventory[0], 0);
+}
+
+TEST(Stores, UpgradesLengthenShelves)
+{
+  Customer customer;
+  const std::pair<int, std::vector<size_t>> cases[] = {
+      {8, {9, 11, 14, 19}},   {9, {5, 7, 9, 12}},     {10, {5, 7, 9, 12}},  {18, {8, 11, 14, 17}},
+      {23, {5, 13, 19, 25}},  {24, {11, 13, 16, 18}}, {30, {4, 9, 12, 16}}, {32, {15, 19, 23, 29}},
+      {38, {16, 32, 48, 64}}, {46, {5, 10}},          {47, {6, 12}}};
+  for (const auto& [number, lengths] : cases)
+    for (size_t level = 1; level <= lengths.size(); level++) {
+      const StoreRow& store = *findStore(number);
+      save->BuildingLevel[int(*store.business)] = int(level);
+      EXPECT_EQ(offersOf(store, store.trade).size(), lengths[level - 1]) << number << " on level " << level;
+    }
+}
+
+TEST(Stores, OnlyBusinessesThatCanGrowAreChosen)
+{
+  Customer customer;
+  quests::woodcutter.close(), quests::stuckInSand.close();
+  save->BuildingLevel[int(Business::Logging)] = 4;
+  save->BuildingLevel[int(Business::Loot)] = 3;
+  int upgrades = 0;
+  openUpgrades(Business::Logging, [&] { upgrades++; });
+  customer.read();
+  EXPECT_EQ(customer.window().offers[0].name, "Timberstrike Logging - (LvMAX)");
+  EXPECT_EQ(customer.window().offers[1].name, "???");
+  customer.tapRow(0), customer.tapRow(1);
+  EXPECT_FALSE(customer.window().chosen());
+  customer.key(Key::Down);
+  ASSERT_TRUE(customer.window().chosen());
+  const Offer offer = *customer.window().chosen();
+  EXPECT_EQ(offer.name, "Gernova Expeditions - (Lv3 > LvMAX)");
+  save->Money = offer.price;
+  for (auto [item, count] : offer.materials) give(item, count);
+  customer.key(Key::Enter);
+  EXPECT_EQ(upgrades, 1);
+  EXPECT_EQ(levelOf(Business::Loot), 4);
+  EXPECT_TRUE(oldest<obj_Text>()->visible);
+}
+
+TEST(Stores, KeysBuyAndTheRoomBehindHoldsStill)
+{
+  Customer customer(room_DinaPlains);
+  save->Money = 100'000;
+  openStore(9);
+  openStore(11);
+  EXPECT_EQ(count<obj_Store_HUD>(), 1);
+  customer.key(Key::Escape); // not before the greeting is read
+  customer.read();
+  double viewY = stage->scene().view.y;
+  customer.tap(20, 18); // where the way back is
+  for (Key key : {Key::Down, Key::Left, Key::Down, Key::Right, Key::Right, Key::Enter}) customer.key(key);
+  EXPECT_EQ(save->Mitem[2], 3);
+  EXPECT_FALSE(customer.window().chosen());
+  EXPECT_EQ(stage->scene().view.y, viewY);
+
+  customer.tapRow(0);
+  customer.press(195, 226), customer.wait(400), customer.release(195, 226);
+  EXPECT_EQ(customer.window().amountToBuy, 99);
+  customer.key(Key::Escape);
+  EXPECT_TRUE(isStoreOpen());
+  customer.read();
+  EXPECT_FALSE(isStoreOpen() || exists<obj_Transition>());
+  EXPECT_TRUE(oldest<obj_Back_Button_VekkWorld>()->canBeTapped());
+}
+
+TEST(Stores, TheLowestLeaderGivesItsTraitsAfterAQuestion)
+{
+  Customer customer;
+  openStore(leaderStation);
+  customer.read();
+  customer.tapRow(0);
+  const Offer offer = *customer.window().chosen();
+  const LeaderSkill& skill = *findLeaderSkill(offer.number);
+  fund(offer, offer.price);
+  for (auto [item, count] : offer.materials) give(item, count);
+  customer.confirm();
+  EXPECT_TRUE(mentions(customer.read(), findSpecies(skill.species)->name));
+
+  own(1, skill.species, 40), own(70, skill.species, 12);
+  save->slot[70].VekkName = "Pip", save->slot[70].atkTRAIN = 9;
+  customer.confirm(), customer.wait(6);
+  customer.tap(320, 178); // no
+  EXPECT_FALSE(save->LeadSkillUnlocked[skill.id]);
+  customer.confirm(), customer.key(Key::Enter);
+  const Creature& donor = save->slot[70];
+  EXPECT_EQ(std::tuple(donor.vekk, donor.VekkName, donor.level, donor.atkTRAIN),
+            std::tuple(skill.recipe.becomes, "Pip", 12, 9));
+  EXPECT_EQ(save->slot[1].vekk, skill.species);
+  EXPECT_TRUE(customer.leave().empty()); // not while the effect plays
+  customer.waitUntil([] { return !exists<obj_Leader_Craft_FX>(); });
+  customer.tapRow(0);
+  EXPECT_FALSE(customer.window().chosen());
+}
+
+TEST(Keepers, FourFarewellsMoveAStoryOnOnce)
+{
+  const struct {
+    int store;
+    size_t lines;
+    std::vector<Action> needs;
+    bool (*hasHappened)();
+  } cases[] = {
+      {1, 8, {[] { quests::littleAdmirer.close(); }, [] { save->City_NPC_count = 6; }},
+       [] { return quests::bakeryComesHome.isAt(1); }},
+      {2, 6, {[] { quests::badGirls.close(); }, [] { give(101, 1); }}, [] { return save->SkinUnlocked[1]; }},
+      {5, 7, {[] { quests::littleAdmirer.close(); }}, [] { return quests::emporium.isAt(1); }},
+      {20, 7, {[] { quests::threeFish.close(); }}, [] { return quests::luresMoveIn.isClosed(); }},
+  };
+  for (const auto& [store, lines, needs, hasHappened] : cases)
+    for (size_t leftOut = 0; leftOut <= needs.size(); leftOut++) {
+      SCOPED_TRACE(std::to_string(store) + " without need " + std::to_string(leftOut));
+      Customer customer;
+      save->City_NPC_count = 5;
+      for (int silk = 92; silk <= 101; silk++) give(silk, silk < 101 ? 5 : 4);
+      for (size_t need = 0; need < needs.size(); need++)
+        if (need != leftOut) needs[need]();
+      bool isDue = leftOut == needs.size();
+      Amb_Close_Menu(store);
+      EXPECT_EQ(hasHappened(), isDue);
+      EXPECT_EQ(customer.read().size(), isDue ? lines : 1);
+      Amb_Close_Menu(store);
+      EXPECT_EQ(customer.read().size(), 1u);
+    }
+}
+
+TEST(Merchants, OneComesSellsItsStockAndMovesOn)
+{
+  Customer customer(room_DinaPlains);
+  save->Money = 100'000;
+  EXPECT_FALSE(customer.waitUntil([] { return exists<obj_Vendedor>(); }, 890));
+  ASSERT_TRUE(customer.waitUntil([] { return exists<obj_Vendedor>(); }, 60));
+  for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>()) creature.remove(); // they would take the tap
+  ASSERT_TRUE(customer.tap<obj_Vendedor>());
+  ASSERT_TRUE(isStoreOpen());
+  customer.read();
+  EXPECT_LE(customer.window().offers.size(), 10u);
+  Offer& offer = customer.window().offers[0];
+  for (Key key : {Key::Down, Key::Right, Key::Enter}) customer.key(key);
+  EXPECT_FALSE(strike(offer, 4));
+  for (Key key : {Key::Down, Key::Left, Key::Enter}) customer.key(key); // all that is left
+  EXPECT_EQ(save->Mitem[offer.number], 5);
+  customer.tapRow(0);
+  EXPECT_FALSE(customer.window().chosen());
+  customer.leave();
+  EXPECT_FALSE(exists<obj_Vendedor>());
+  EXPECT_NEAR(oldest<obj_Wild_Seller_Spawner>()->comes, 9000, 20);
+}
+
+TEST(Merchants, AllAreMetUntilTheySettleAndNewsComesSooner)
+{
+  Customer customer;
+  auto met = [] {
+    std::set<int> stores;
+    for (const MapRow& map : maps())
+      for (int visit = 0; visit < 5 && map.isHunted(); visit++)
+        for (int store : merchantsOf(map)) stores.insert(store);
+    return stores;
+  };
+  EXPECT_EQ(met(), (std::set{1, 2, 3, 4, 5, 6, 7, 20, 28, 42, 44, 45}));
+  quests::littleAdmirer.close(), quests::threeFish.close();
+  save->City_NPC_count = 6;
+  auto ven = merchantsOf(*findMap(room_Snow_Land));
+  for (int store : {1, 5, 20}) EXPECT_GE(std::ranges::count(ven, store), 2) << store;
+  quests::firstStore.close(), quests::emporium.close(), quests::luresMoveIn.close();
+  EXPECT_EQ(met(), (std::set{1, 2, 3, 4, 6, 28, 42, 44, 45}));
+}
+
+}
