@@ -77,7 +77,8 @@ Offer upgradeOf(const BusinessRow& row)
 std::string listed(const std::vector<std::string>& things)
 {
   std::string words;
-  for (size_t i = 0; i < things.size(); i++) words += (i == 0 ? "" : i + 1 < things.size() ? ", " : " and ") + things[i];
+  for (size_t i = 0; i < things.size(); i++)
+    words += (i == 0 ? "" : i + 1 < things.size() ? ", " : " and ") + things[i];
   return words;
 }
 

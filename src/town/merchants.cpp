@@ -59,11 +59,13 @@ constexpr struct {
 bool isRoomy(Spot spot)
 {
   auto isDry = [&](double across) { return !isWater(spot.x + across, spot.y + rugDepth); };
-  return !isBlocked({spot.x - rugWidth / 2, spot.y - 12, spot.x + rugWidth / 2, spot.y + 2 * rugDepth}) &&
-         isDry(-rugWidth / 2) && isDry(rugWidth / 2);
+  Box place{spot.x - rugWidth / 2, spot.y - 12, spot.x + rugWidth / 2, spot.y + rugDepth};
+  auto isInTheWay = [&](const auto& other) { return other->sprite && !other->pinned && other->box().overlaps(place); };
+  return !isBlocked(place) && isDry(-rugWidth / 2) && isDry(rugWidth / 2) &&
+         std::ranges::none_of(stage->scene().everyone(), isInTheWay);
 }
 
-// With room for the rug, and as near as can be to where the Keplar looks.
+// With room for the rug and in nobody's way, and as near as can be to where the Keplar looks.
 std::optional<Spot> pitch()
 {
   const Scene::View& view = stage->scene().view;

@@ -113,18 +113,20 @@ const Image& pictureOf(const Offer& offer)
 void drawOfferRow(Image& view, art::Box row, const Offer& offer, State state)
 {
   bool isGone = offer.state == Offer::Gone, isUpgrade = offer.trade == Trade::Building;
-  std::string price = isUpgrade ? "" : !isGone ? grouped(offer.price) : offer.isItem() ? "Sold out" : "Learned";
-  bool isOutOfReach = !isUpgrade && offer.price > purseFor(offer.trade);
+  bool isTicked = offer.state == Offer::Open && !offer.materials.empty() && !lackFor(offer, 1).what;
+  std::string price = !isGone ? grouped(offer.price) : offer.isItem() ? "Sold out" : "Learned", name = offer.name;
+  if (isUpgrade) price = ""; // their titles take the whole row
+  if (isUpgrade && isTicked) name = fitted(name, row.width - 18);
   if (offer.state != Offer::Open) state = isGone ? State::Rest : State::Disabled;
-  else if (state == State::Rest && isOutOfReach) state = State::Disabled;
-  drawListRow(view, row, shelfSized(pictureOf(offer)), offer.name, price, state);
+  else if (state == State::Rest && !isUpgrade && offer.price > purseFor(offer.trade)) state = State::Disabled;
+  drawListRow(view, row, shelfSized(pictureOf(offer)), name, price, state);
+
   if (isGone && offer.isItem()) shade(view, row, colour(Grey, Shadow), 0.5);
   else if (isGone) shade(view, row, colour(Teal, Deep), 0.35);
-  else if (offer.state == Offer::Open && !offer.materials.empty() && !lackFor(offer, 1).what) { // can be had right now
-    int x = row.x + row.width - textFont.width(price) - 17;
-    if (state == State::Selected) drawSign(view, x, row.y + 3, "check", colour(Green, Shadow), noShadow);
-    else drawSign(view, x, row.y + 3, "check", paleGold, colour(Teal, Outline));
-  }
+  if (!isTicked) return;
+  int x = row.x + row.width - (isUpgrade ? 11 : textFont.width(price) + 17);
+  if (state == State::Selected) drawSign(view, x, row.y + 3, "check", colour(Green, Shadow), noShadow);
+  else drawSign(view, x, row.y + 3, "check", paleGold, colour(Teal, Outline));
 }
 
 void drawOfferCard(Image& view, art::Box card, const Offer& offer, int bob)

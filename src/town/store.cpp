@@ -28,14 +28,17 @@ Wording wordingOf(Trade trade)
 {
   switch (trade) {
   case Trade::Crafting:
-    return {"Craft", "Fee", "What shall we make?", "Choose something to see what goes into it. A tick marks what you "
-                                                   "can have right now."};
+    return {"Craft", "Fee", "What shall we make?",
+            "Choose something to see what goes into it. A tick marks what you "
+            "can have right now."};
   case Trade::Leaders:
-    return {"Craft", "Essence", "Which skill?", "Each is drawn from a Leader of your own, with Leader Essence and two "
-                                                "materials. A tick marks what you can have right now."};
+    return {"Craft", "Essence", "Which skill?",
+            "Each is drawn from a Leader of your own, with Leader Essence and two "
+            "materials. A tick marks what you can have right now."};
   case Trade::Building:
-    return {"Upgrade", "Cost", "Which building?", "Choose a business to see what its next level takes. A tick marks "
-                                                  "what you can have right now."};
+    return {"Upgrade", "Cost", "Which building?",
+            "Choose a business to see what its next level takes. A tick marks "
+            "what you can have right now."};
   default: return {"Buy", "Total", "What would you like?", "Choose something from the shelf to see what it does."};
   }
 }

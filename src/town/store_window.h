@@ -5,7 +5,7 @@
 #include "town/deals.h"
 #include "town/keeper_lines.h"
 
-// The keeper in the lower left corner. What is said in the store stands in a balloon beside it, and the last words stay.
+// The keeper in the lower left corner. What it says stands in a balloon beside it, and the last words stay.
 struct obj_Store_Keeper : Kind<obj_Store_Keeper> {
   obj_Store_Keeper();
   void listen(); // to the open line, if there is one

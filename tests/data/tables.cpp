@@ -1,8 +1,12 @@
 // Every reference between the tables of species, items, evolutions and sources must lead somewhere.
 #include "data/evolutions.h"
 #include "data/items.h"
+#include "data/leaders.h"
 #include "data/sources.h"
+#include "player.h"
 #include "stage/room.h"
+#include "state/save.h"
+#include "town/deals.h"
 
 #include <algorithm>
 #include <gtest/gtest.h>
@@ -104,7 +108,7 @@ TEST(Tables, ItemsAreWhereTheyBelong)
 }
 
 // What all sources together give, checked on the way.
-std::set<int> givenItems()
+std::set<int> givenItems(bool fromGrowingShelves = true)
 {
   std::set<int> given;
   auto add = [&](int item, std::string_view who) {
@@ -118,8 +122,10 @@ std::set<int> givenItems()
   for (const Gift& gift : restStopGifts()) add(gift.item, "a rest stop");
   for (int n = 0; n <= 208; n++) {
     std::string number = std::to_string(n);
-    for (const ShelfItem& goods : shelfOfStore(n)) add(goods.item, "store " + number);
-    for (const ShelfItem& goods : shelfOfStation(n)) add(goods.item, "station " + number);
+    for (const ShelfItem& goods : shelfOfStore(n))
+      if (fromGrowingShelves || goods.level == 1) add(goods.item, "store " + number);
+    for (const ShelfItem& goods : shelfOfStation(n))
+      if (fromGrowingShelves) add(goods.item, "station " + number);
     for (int item : shelfOfMerchant(n)) add(item, "merchant " + number);
     for (const Gift& gift : giftsOfQuest(n)) add(gift.item, "quest " + number);
     for (const Gift& gift : giftsOfResident(n)) add(gift.item, "resident " + number);
@@ -157,6 +163,28 @@ TEST(Tables, EveryItemComesFromSomewhere)
 {
   std::set<int> given = givenItems();
   for (const Item& item : allItems()) EXPECT_TRUE(given.contains(item.id)) << "nothing gives " << label(item);
+}
+
+// Nothing asks, however far round, for what only it would bring.
+TEST(Tables, EveryRecipeAndUpgradeCanBeReached)
+{
+  Player player;
+  std::set<int> had = givenItems(false);
+  for (const BusinessRow& row : businesses()) save->quest_finished[row.quest] = true;
+  std::vector<std::string> waiting;
+  for (int round = 0; round < 20; round++) {
+    waiting.clear();
+    for (const StoreRow& store : allStores())
+      for (const Offer& offer : offersOf(store, store.trade)) {
+        if (offer.state != Offer::Open) continue;
+        if (!std::ranges::all_of(offer.materials, [&](auto need) { return had.contains(need.item); }))
+          waiting.push_back(offer.name);
+        else if (offer.trade == Trade::Building) save->BuildingLevel[offer.number]++;
+        else if (offer.isItem()) had.insert(offer.number);
+      }
+  }
+  EXPECT_EQ(waiting, std::vector<std::string>());
+  EXPECT_TRUE(had.contains(leaderEssence));
 }
 
 TEST(Tables, WhatStationsOfferHasARecipe)

@@ -108,6 +108,7 @@ TEST(Stores, EachOneRefusesWhatIsShortAndDealsWhenNothingIs)
 
     fund(offer, offer.price - 1);
     customer.confirm();
+    customer.draw(); // card, keeper and balloon
     EXPECT_EQ(exists<obj_Warning>(), offer.trade != Trade::Leaders);
     EXPECT_TRUE(mentions(customer.read(), offer.trade == Trade::Leaders ? "1 Leader Essence" : "1 Bit"));
     EXPECT_EQ(purseFor(offer.trade), offer.price - 1);
@@ -265,6 +266,7 @@ TEST(Stores, TheLowestLeaderGivesItsTraitsAfterAQuestion)
   EXPECT_EQ(std::tuple(donor.vekk, donor.VekkName, donor.level, donor.atkTRAIN),
             std::tuple(skill.recipe.becomes, "Pip", 12, 9));
   EXPECT_EQ(save->slot[1].vekk, skill.species);
+  customer.draw();
   EXPECT_TRUE(customer.leave().empty()); // not while the effect plays
   customer.waitUntil([] { return !exists<obj_Leader_Craft_FX>(); });
   customer.tapRow(0);
@@ -279,7 +281,9 @@ TEST(Keepers, FourFarewellsMoveAStoryOnOnce)
     std::vector<Action> needs;
     bool (*hasHappened)();
   } cases[] = {
-      {1, 8, {[] { quests::littleAdmirer.close(); }, [] { save->City_NPC_count = 6; }},
+      {1,
+       8,
+       {[] { quests::littleAdmirer.close(); }, [] { save->City_NPC_count = 6; }},
        [] { return quests::bakeryComesHome.isAt(1); }},
       {2, 6, {[] { quests::badGirls.close(); }, [] { give(101, 1); }}, [] { return save->SkinUnlocked[1]; }},
       {5, 7, {[] { quests::littleAdmirer.close(); }}, [] { return quests::emporium.isAt(1); }},
@@ -323,6 +327,17 @@ TEST(Merchants, OneComesSellsItsStockAndMovesOn)
   customer.leave();
   EXPECT_FALSE(exists<obj_Vendedor>());
   EXPECT_NEAR(oldest<obj_Wild_Seller_Spawner>()->comes, 9000, 20);
+}
+
+TEST(Merchants, FindAPlaceOnEveryHuntingGround)
+{
+  for (const MapRow& map : maps()) {
+    if (!map.isHunted()) continue;
+    Customer customer(*map.room);
+    customer.read();
+    oldest<obj_Wild_Seller_Spawner>()->comes = 1;
+    EXPECT_TRUE(customer.waitUntil([] { return exists<obj_Vendedor>(); }, 100)) << map.name;
+  }
 }
 
 TEST(Merchants, AllAreMetUntilTheySettleAndNewsComesSooner)
