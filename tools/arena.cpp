@@ -15,6 +15,8 @@
 //                        whole is out of balance; --ids 101-200 tells about each of these
 //   arena --bosses       lets every Mega of ordinary training meet every boss of the story in the battle room, played well
 //                        and played blindly; exits with 1 if one is too hard, too easy, too short or too long
+//   arena --abilities    plays stirred fights with each ability and without, for each of its species on either side; exits
+//                        with 1 if one never fires, changes nothing or keeps a fight from ending; --ids chooses species
 #include "arena/checks.h"
 #include "battle/ring.h"
 #include "battle/screen/room.h"
@@ -105,14 +107,6 @@ static void everyGrip(Ring& ring, const std::vector<Who>& all)
     }
 }
 
-static constexpr std::initializer_list<Condition> conditions{
-    Condition::Burn,     Condition::Freeze,      Condition::Poison,     Condition::Paralysis,
-    Condition::DataLoss, Condition::LowMemory,   Condition::SevereBurn, Condition::StrongPoison,
-    Condition::Love,     Condition::Waterblight, Condition::Sleep,      Condition::Malware};
-static constexpr std::initializer_list<Field> fields{plain,  aquatic, scorched,   cold,     natural,
-                                                     stony,  bestial, greenhouse, darkness, stormy,
-                                                     sacred, arid,    industrial, swampy,   draconic};
-
 static void fightOut(Ring& ring, Who a, Who b, unsigned seed)
 {
   ring.match(a.first, a.second, b.first, b.second, 40, seed);
@@ -120,8 +114,8 @@ static void fightOut(Ring& ring, Who a, Who b, unsigned seed)
   int heldFor = 0, step = 0;
   for (; step < 5400 && one.hp > 0 && other.hp > 0; ++step) {
     if (step % 200 == 150) ring.now.startSpecial(oneIn(2) ? one : other);
-    if (step % 200 == 50) (oneIn(2) ? one : other).fallIll(pick(conditions));
-    if (step % 400 == 100) ring.now.spread(pick(fields));
+    if (step % 200 == 50) (oneIn(2) ? one : other).fallIll(pick(everyCondition));
+    if (step % 400 == 100) ring.now.spread(pick(everyField));
     ring.step();
     heldFor = one.state == held || other.state == held ? heldFor + 1 : 0;
     if (heldFor == 300) fault("%g against %g: held for 300 steps", a.first.number(), b.first.number());
@@ -408,7 +402,7 @@ static void printMoves(Ring& ring, Id id)
 
 int main(int count, char** arguments)
 {
-  bool checksAll = false, checksBalance = false, checksBosses = false;
+  bool checksAll = false, checksBalance = false, checksBosses = false, checksAbilities = false;
   unsigned seed = 1;
   double least = 0, most = 1000;
   int level = 20, fights = 20;
@@ -423,6 +417,7 @@ int main(int count, char** arguments)
     if (!std::strcmp(word, "--all")) checksAll = true;
     else if (!std::strcmp(word, "--balance")) checksBalance = true;
     else if (!std::strcmp(word, "--bosses")) checksBosses = true;
+    else if (!std::strcmp(word, "--abilities")) checksAbilities = true;
     else if (!std::strcmp(word, "--ids") && ++i) std::sscanf(value, "%lf-%lf", &least, &most);
     else if (!std::strcmp(word, "--seed") && ++i) seed = unsigned(std::atoi(value));
     else if (!std::strcmp(word, "--pictures") && ++i) pictures = value;
@@ -439,14 +434,10 @@ int main(int count, char** arguments)
   }
 
   if (!pictures.empty() && named.size() == 2) return film(named[0], named[1], level, seed, pictures, from, every, with);
-  if (checksBalance) {
-    balance(least, most, fights, seed, least > 0);
-    return faults != 0;
-  }
-  if (checksBosses) {
-    checkBosses(least, most, seed);
-    return faults != 0;
-  }
+  if (checksBalance) balance(least, most, fights, seed, least > 0), weighAbilities(least, most, 4 * fights, seed);
+  if (checksBosses) checkBosses(least, most, seed);
+  if (checksAbilities) checkAbilities(least, most, seed);
+  if (checksBalance || checksBosses || checksAbilities) return faults != 0;
   Ring ring;
   if (!checksAll) {
     if (named.size() == 1) printMoves(ring, named[0].first);

@@ -85,7 +85,7 @@ constexpr Rule rules[] = {
    .hangs = 6},
   {.what = Condition::Malware, .word = "Malware!", .sound = &snd_Bug_Spawn, .steps = 250,
    .tint = rgb(0x70c070), .around = {4, Shape::Spark, art::Magenta},
-   .ends = .12},
+   .every = 50, .ends = .12},
 };
 // clang-format on
 
@@ -117,21 +117,41 @@ bool Fighter::isIll() const
   return std::ranges::any_of(illnesses, [](const Illness& i) { return i.what != Condition::None; });
 }
 
-void Fighter::fallIll(Condition what, int forSteps, Source source)
+bool Fighter::fallIll(Condition what, int forSteps, Source source)
 {
   const Rule* rule = ruleOf(what);
-  if (!rule || has(what) || hp <= 0) return;
+  if (!rule || has(what) || hp <= 0) return false;
   Illness& own = illnesses[source];
   const Rule* before = ruleOf(own.what);
   bool isImmune = element == rule->immune, isFree = !before || before->worse == what;
-  if (what != always && (isImmune || !isFree)) return;
+  if (what != always && (isImmune || !isFree)) return false;
   own = {what, forSteps > 0 ? forSteps : rule->steps};
+  return true;
 }
 
-void Fighter::cure(Condition what)
+bool Fighter::worsen(Condition what)
 {
-  for (Illness& illness : illnesses)
-    if (illness.what == what) illness = {};
+  auto illness = std::ranges::find(illnesses, what, &Illness::what);
+  if (illness == illnesses.end() || what == always) return false;
+  Condition worse = ruleOf(what)->worse;
+  assert(worse != Condition::None && "it has no worse kind");
+  *illness = has(worse) ? Illness{} : Illness{worse, illness->steps};
+  return true;
+}
+
+bool Fighter::cure()
+{
+  bool isCured = false;
+  for (const Illness& illness : illnesses) isCured |= cure(illness.what);
+  return isCured;
+}
+
+bool Fighter::cure(Condition what)
+{
+  auto illness = std::ranges::find(illnesses, what, &Illness::what);
+  if (what == Condition::None || what == always || illness == illnesses.end()) return false;
+  *illness = {};
+  return true;
 }
 
 void Fighter::feelIll()
@@ -156,25 +176,31 @@ void Fighter::feelIll()
     if (rule.tires && state == rest && illness.steps % 2) timer.hold();
     bool isTechnique = state >= first && state < special;
     if (rule.hangs && isTechnique && frame == 0 && ::oneIn(rule.hangs)) {
-      stagger(stuckFor);
+      pin(stuckFor);
       showWord(*this, "Stuck!");
       create<obj_Confused_FX>(x, y - tall() - 10).Target = *this;
     }
     if (rule.every == 0 || illness.steps % rule.every != 0) continue;
+    illness.pulses++;
     wearDown(maxHp * rule.harm);
-    if (rule.stops > 0 && onFloor() && state != special) stagger(rule.stops);
+    if (rule.stops > 0 && onFloor() && state != special) pin(rule.stops);
   }
 }
 
 void Fighter::shakeOff()
 {
   for (Illness& illness : illnesses)
-    if (const Rule* rule = ruleOf(illness.what)) illness.steps = std::max(1, illness.steps - rule->eases);
+    if (const Rule* rule = ruleOf(illness.what); rule && !(icebound && illness.what == Condition::Freeze))
+      illness.steps = std::max(1, illness.steps - rule->eases);
 }
 
 Strength Fighter::presentStrength() const
 {
   Strength left = strength;
+  for (const Strength& more : {gained, extra}) {
+    left.attack += more.attack, left.specialAttack += more.specialAttack;
+    left.defence += more.defence, left.specialDefence += more.specialDefence;
+  }
   for (const Illness& illness : illnesses)
     if (const Rule* rule = ruleOf(illness.what)) {
       left.attack *= rule->attack, left.specialAttack *= rule->attack;

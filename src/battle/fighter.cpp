@@ -23,6 +23,7 @@ void Fight::begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin)
   auto settle = [](Fighter& fighter, Id id, int skin, Fighter& foe) {
     fighter.foe = foe;
     fighter.home = fighter.x;
+    fighter.gift.dice = Chance(Chance(*chance).draw() + fighter.player);
     fighter.evolve(id, skin);
   };
   settle(*player, playerId, playerSkin, *opponent);
@@ -49,6 +50,8 @@ bool Fight::startSpecial(Fighter& fighter)
 void Fight::step()
 {
   if (hitStop > 0) hitStop--;
+  age++;
+  stepAbilities();
 }
 
 bool Stillness::keeps(Instance& instance, bool isStill)
@@ -66,16 +69,23 @@ bool Stillness::keeps(Instance& instance, bool isStill)
 
 void Fighter::embody(const Creature& own, const Creature& other)
 {
+  who = own;
   level = own.level;
   element = Element(own.ElemAttribute);
   maxHp = std::max(1., own.maxhp);
   hp = std::clamp(own.hp, 0., maxHp);
-  strength = strengthAgainst(own, other);
+  weighAgainst(other);
   double bored = std::clamp(own.Bored - 50, 0., 50.);
   recovery = int(std::max(3., 60 - own.spirit - own.spiritTRAIN + bored));
   equipment = own.HeldItem;
   carries[0] = Condition(own.AtkFX);
   carries[1] = Condition(own.SpAtkFX);
+}
+
+void Fighter::weighAgainst(const Creature& other)
+{
+  advantage = advantageOver(who, other);
+  strength = strengthWith(who, advantage);
 }
 
 bool Fighter::isStill() const { return foe->opening || fight->hitStop > 0; }
@@ -88,7 +98,7 @@ void Fighter::enter(State next, double atFrame)
   pass = 1;
   made = landed = count = 0;
   marks.clear();
-  isTold = false;
+  isTold = isHeldFast = false;
   moves++;
 }
 
@@ -96,6 +106,7 @@ void Fighter::evolve(Id form, int look)
 {
   id = form;
   skin = look;
+  who = inForm(who, form);
   knock = findFighter(id, skin)->knock;
   const Species* species = findSpecies(id);
   armour = species ? inSkin(*species, skin).armour : -1;
@@ -122,6 +133,13 @@ void Fighter::stagger(int forSteps)
 {
   if (state != hurt) enter(hurt);
   timer = forSteps;
+  isHeldFast = false;
+}
+
+void Fighter::pin(int forSteps)
+{
+  stagger(forSteps);
+  isHeldFast = true;
 }
 
 void Fighter::recover()
@@ -212,6 +230,18 @@ void Fighter::keepRules()
   if (waiting) state = idle;
 }
 
+// A technique gains whole steps and not a faster pace, which would carry it over the frames in which it acts.
+void Fighter::hurry()
+{
+  auto isInTechnique = [&] { return state >= first && state < special; };
+  if (isInTechnique())
+    for (headStart += haste - 1; headStart >= 1 && isInTechnique(); headStart--) {
+      frame = std::round((frame + rate) * 1e4) / 1e4;
+      fightOn(*this);
+    }
+  if (isInTechnique() || state == walk) hspeed *= haste;
+}
+
 void Fighter::onStep()
 {
   if (post) return;
@@ -227,6 +257,7 @@ void Fighter::onStep()
   useEquipment(*this);
   if (!waiting && hp > 0 && !fight->isOver) decide();
   fightOn(*this);
+  if (haste > 1) hurry();
   if (low && stage->steps() % 4 == 0) raiseDust(x, 2); // earth is thrown up above it
   keepGuard();
   if (state != special) opening = false;

@@ -3,6 +3,7 @@
 //
 // A fighter's frame belongs to its move and not to its picture: pictures are stretched to the length of the move.
 #pragma once
+#include "battle/abilities/gift.h"
 #include "battle/strength.h"
 #include "data/condition.h"
 #include "frame/bounds.h"
@@ -19,6 +20,7 @@ constexpr double arenaLeft = 30, arenaRight = 508;
 using State = double;
 constexpr State idle = 1, walk = 2, rest = 3, jump = 4, guard = 5, hurt = 6, held = 6.5, first = 7, second = 8,
                 ability = 9, special = 10, beaten = 11, won = 12;
+constexpr State noMove = 0; // what abilities send belongs to none
 
 enum Field : int {
   plain,
@@ -87,9 +89,9 @@ struct Attack : Kind<Attack> {
   Strike strike = Strike::prop;
   std::string_view name; // of a prop
   Ref<Fighter> maker;
-  State move = 0; // what its maker was doing
+  State move = noMove; // what its maker was doing
   With with;
-  double ahead = 0; // of its maker, for a blow of the body
+  double ahead = 0; // of its maker, for a blow of the body; behind it, for a follower
   int life = 25, age = 0, rearm = 0; // steps
   int number = 0; // among the objects of its move
   double weaker = 1; // divides its damage
@@ -100,9 +102,14 @@ struct Attack : Kind<Attack> {
   bool canHit = true;
   bool harms = true; // props do not, unless told to
   void (*act)(Attack&) = nullptr; // a life of its own: runs on every step, with `me` and `foe` set
+  void (*touched)(Attack&) = nullptr; // of a trap
 
   bool isOfSpecial() const { return move == special; }
   Motion motion() const { return still.motionOf(*this); } // also while the game holds its breath
+  bool isSurge() const // the blast of a bomb counts as one
+  {
+    return !isOfSpecial() && (strike == Strike::wave || strike == Strike::bomb || strike == Strike::burst);
+  }
   Box reach() const; // where it hits
   double beamLength() const; // up to where it meets the floor
   void end(); // bursts, if it is of that kind, and is gone
@@ -133,7 +140,10 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   int skin = 1;
   Element element = Element::Neutral;
   int level = 1;
-  Strength strength;
+  Creature who; // as it came into the fight, in its present form: family, stage, record, untrained stats
+  Strength strength; // as it was weighed against the foe ...
+  Advantage advantage; // ... with this
+  bool hasFixedStrength = false; // whoever it meets
   Condition carries[2] = {}; // what blows and shots can leave behind
   int equipment = 0; // the item that it holds
   bool hasUsedEquipment = false; // to heal: once a fight
@@ -144,6 +154,18 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   double focus = 0; // one of its hits in 16 - focus is critical, one in two at best
   double might = 1; // of its blows: giants hold back
   bool giant = false; // has so much health that blows take a share of it
+
+  // What abilities make of it.
+  Gift gift;
+  Strength gained, extra; // for good; for as long as an ability keeps it up
+  double carryOdds[2] = {}; // percent more that blows and shots leave their condition
+  double haste = 1; // quickens its walk and its techniques
+  double heavy = 0; // lowers its jumps
+  double readiness = 1; // how fast the commands of its techniques recharge
+  bool steady = false; // others shall not lower its stats
+  bool stunted = false; // it gains none
+  bool deaf = false; // the commands stay locked
+  bool icebound = false; // hits don't break its ice
 
   double home = 150; // where it stood when the fight began
   int facing = 1;
@@ -183,6 +205,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   int length = 8; // its frames
 
   bool isHurt() const { return state == hurt || state == held; }
+  bool isPinned() const { return state == hurt && isHeldFast; } // by a condition or a stun, and not by a blow
   bool isAttacking() const { return state >= first && state <= special; }
   bool isFree() const { return state <= jump || (state >= first && state < ability); } // can be told what to do
   bool isStill() const; // frozen by the foe's special, or by a blow
@@ -198,18 +221,22 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   struct Illness {
     Condition what = Condition::None;
     int steps = 0, lasted = 0;
+    int pulses = 0; // how often it has acted
   };
   std::array<Illness, 3> illnesses;
   Condition always = Condition::None; // one that no cure helps against in this fight
 
   bool isIll() const;
   bool has(Condition) const;
-  void fallIll(Condition, int steps = 0, Source = fromElse); // without a number, as long as usual
-  void cure() { illnesses = {}; }
-  void cure(Condition);
-  Strength presentStrength() const; // what conditions have left of it
+  // These are true if anything came of it.
+  bool fallIll(Condition, int steps = 0, Source = fromElse); // without a number, as long as usual
+  bool worsen(Condition); // turns into its worse kind, and runs on
+  bool cure();
+  bool cure(Condition);
+  Strength presentStrength() const; // with what abilities have added, and conditions have left of it
 
   void embody(const Creature& own, const Creature& other); // takes over level, health and strength
+  void weighAgainst(const Creature& other);
   void evolve(Id form, int skin = 1); // fights on as that
   void enter(State, double atFrame = 0);
   void become(Id other, int steps = 0); // another species or form: for good, or for so many steps
@@ -218,6 +245,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   void heal(double amount);
   void takeHit(Attack&); // see hit.h
   void stagger(int steps);
+  void pin(int steps);
   void charge(double amount); // of the special
   void shout(int which); // 1 attack, 2 pain, 3 the third one
   void block(bool on);
@@ -233,6 +261,7 @@ private:
   void recover();
   void keepRules();
   void keepGuard();
+  void hurry();
   void feelIll();
   void shakeOff(); // a hit breaks ice, and wakes
   void drawIllness(Painter&) const;
@@ -244,6 +273,8 @@ private:
   Id ownId; // while it is turned into another species, for so many steps
   int changedFor = 0;
 
+  bool isHeldFast = false; // its stagger is a pin
+  double headStart = 0; // of a step, from haste
   bool blocks = false;
   int shieldRests = 0; // steps until the shield grows again
   int moves = 0, seenMove = 0; // counts its moves; the foe's move that it has made up its mind about
@@ -260,6 +291,8 @@ struct Fight {
   bool isOver = false; // nobody can be hurt any more
   bool isDoomed = false; // a finisher has struck the player's creature down
   int hitStop = 0; // steps for which a heavy blow holds everything still
+  int age = 0, stepsFought = 0; // all steps; those after the countdown in which the fighters moved
+  bool haveAbilitiesStarted = false;
 
   void begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin); // they stand opposite each other
   void handOverToPlayer(); // the opponent leaves more time to answer

@@ -51,7 +51,11 @@ Odds oddsOf(const Blow& blow)
 }
 
 // How often the move has hit. A special goes on counting while what it has called is still there.
-int hitsOfMove(const Blow& blow) { return blow.attack.isOfSpecial() ? blow.hitter.landedBySpecial : blow.hitter.landed; }
+int hitsOfMove(const Blow& blow)
+{
+  if (blow.attack.move == noMove) return 0;
+  return blow.attack.isOfSpecial() ? blow.hitter.landedBySpecial : blow.hitter.landed;
+}
 
 // ---- whether it counts ----------------------------------------------------------------------------------------------
 
@@ -61,7 +65,7 @@ bool couldStagger(const Blow& blow)
   const Fighter& target = blow.target;
   if (target.state == held) return false;
   if (target.state == special && target.frame <= contactFrame(target.id, target.skin, special) + 1) return false;
-  if (blow.isSpark() && target.state != hurt && blow.hitter.landed % 3 != 2) return false; // it takes three
+  if (blow.isSpark() && target.state != hurt && hitsOfMove(blow) % 3 != 2) return false; // it takes three
   auto [attack, defence] = oddsOf(blow);
   return attack > defence * staggerMargin;
 }
@@ -88,7 +92,7 @@ void glanceOff(const Blow& blow)
 void credit(const Blow& blow)
 {
   Fighter& hitter = blow.hitter;
-  hitter.landed++;
+  if (blow.attack.move != noMove) hitter.landed++;
   if (blow.attack.isOfSpecial()) hitter.landedBySpecial++;
   else releaseSpheres(blow.target, hitter, blow.isSpark() ? 2 : 13);
   hitter.lastHitBy = blow.attack.move;
@@ -108,7 +112,9 @@ void letItBeFelt(const Blow& blow)
 void passCondition(const Blow& blow)
 {
   auto source = ruleOf(blow.attack).byBody ? Fighter::fromBlows : Fighter::fromShots;
-  if (::oneIn(8)) blow.target.fallIll(blow.hitter.carries[source], 0, source);
+  constexpr double usualOdds = 12.5; // percent
+  if (randomReal(0, 100) < usualOdds + blow.hitter.carryOdds[source])
+    blow.target.fallIll(blow.hitter.carries[source], 0, source);
 }
 
 void knockBack(const Blow& blow)
@@ -153,7 +159,8 @@ void Fighter::takeHit(Attack& a)
 {
   if (hp <= 0) return;
   Blow blow = judge(a, *this);
-  if (blow.misses) return;
+  beforeHit(blow);
+  if (blow.misses || hp <= 0) return;
   if (blow.guarded) return glanceOff(blow);
   blow.damage = damageOf(blow);
   suffer(blow.damage);
@@ -162,7 +169,9 @@ void Fighter::takeHit(Attack& a)
   credit(blow);
   letItBeFelt(blow);
   if (!blow.isSpark()) shakeOff(), passCondition(blow);
+  bool beginsStagger = blow.staggers && !isHurt();
   knockBack(blow);
+  if (!blow.isSpark() || beginsStagger) afterHit(blow);
 }
 
 void meetShots(Attack& shot)

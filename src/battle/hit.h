@@ -1,5 +1,6 @@
 // A hit, from the moment in which an attack touches a fighter: whether it counts, what it takes, and what follows.
-// Fighter::takeHit runs the three in this order. docs/moves.md tells the rule of damage in words.
+// Fighter::takeHit runs the three in this order. Abilities may change the blow after the first, and hear of it after
+// the last. docs/moves.md tells the rule of damage in words.
 #pragma once
 #include "battle/fighter.h"
 
@@ -16,6 +17,7 @@ struct Blow {
 
   bool melee() const { return attack.strike == Strike::hit && !attack.isOfSpecial(); }
   bool ranged() const { return attack.strike == Strike::shot && !attack.isOfSpecial(); }
+  bool surge() const { return attack.isSurge(); }
   bool isSpark() const { return attack.strike == Strike::stream; } // one of a stream
 };
 

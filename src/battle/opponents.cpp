@@ -181,7 +181,8 @@ void settleOpponent(BattleRequest& request)
 void settleStrength(Fighter& opponent, const BattleRequest& request)
 {
   const Boss* boss = bossOf(request);
-  if (boss && boss->hp > 0) opponent.strength = boss->strength;
+  opponent.hasFixedStrength = boss && boss->hp > 0;
+  if (opponent.hasFixedStrength) opponent.advantage = {}, opponent.strength = boss->strength;
   opponent.giant = boss || isGiant(opponent);
   opponent.might = boss ? boss->might : opponent.giant ? giantMight : 1;
 }

@@ -46,10 +46,15 @@ double elementBonus(Element own, Element foe, int level)
   return elementSign(own, foe) * std::floor(25 * (level * 0.3));
 }
 
-Strength strengthAgainst(const Creature& own, const Creature& foe)
+Advantage advantageOver(const Creature& own, const Creature& foe)
 {
-  double factor = attributeFactor(Attribute(own.atribute), Attribute(foe.atribute));
-  double bonus = elementBonus(Element(own.ElemAttribute), Element(foe.ElemAttribute), own.level);
+  return {attributeFactor(Attribute(own.atribute), Attribute(foe.atribute)),
+          elementBonus(Element(own.ElemAttribute), Element(foe.ElemAttribute), own.level)};
+}
+
+Strength strengthWith(const Creature& own, Advantage advantage)
+{
+  auto [factor, bonus] = advantage;
   double injury = std::floor(own.machucado * own.level * 0.5);
   return {own.atk * factor + bonus, own.spatk * factor + bonus, own.def - injury, own.spdef - injury};
 }

@@ -14,7 +14,14 @@ double attributeFactor(Attribute own, Attribute foe);
 int elementSign(Element own, Element foe); // 1 has the better of the other, -1 the worse
 double elementBonus(Element own, Element foe, int level);
 
+struct Advantage { // of both attacks
+  double factor = 1, bonus = 0; // by attribute; by element
+
+  bool operator==(const Advantage&) const = default;
+};
+Advantage advantageOver(const Creature& own, const Creature& foe);
+
 // Attacks know who the foe is; defences suffer from injuries.
-Strength strengthAgainst(const Creature& own, const Creature& foe);
+Strength strengthWith(const Creature& own, Advantage);
 
 }

@@ -1,5 +1,7 @@
 // What the checks of the arena share. Each names what is wrong through fault().
 #pragma once
+#include "battle/fighter.h"
+
 #include <atomic>
 #include <cstdio>
 #include <thread>
@@ -25,4 +27,15 @@ template <class Bench, class Job, class Work> void onAllCores(std::vector<Job>& 
     });
 }
 
+inline constexpr std::initializer_list<Condition> everyCondition{
+    Condition::Burn,     Condition::Freeze,      Condition::Poison,     Condition::Paralysis,
+    Condition::DataLoss, Condition::LowMemory,   Condition::SevereBurn, Condition::StrongPoison,
+    Condition::Love,     Condition::Waterblight, Condition::Sleep,      Condition::Malware};
+inline constexpr std::initializer_list<battle::Field> everyField{
+    battle::plain,  battle::aquatic, battle::scorched,   battle::cold,     battle::natural,
+    battle::stony,  battle::bestial, battle::greenhouse, battle::darkness, battle::stormy,
+    battle::sacred, battle::arid,    battle::industrial, battle::swampy,   battle::draconic};
+
 void checkBosses(double leastId, double mostId, unsigned seed);
+void checkAbilities(double leastId, double mostId, unsigned seed);
+void weighAbilities(double leastId, double mostId, int fights, unsigned seed); // their wins with and without

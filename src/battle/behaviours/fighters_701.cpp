@@ -50,10 +50,10 @@ static void doubleRush(int passes, double begins, Frames blow) {
 
 static bool strikesHurtFoe() { return foe->isHurt() && touching(Strike::hit); }
 
-// Whoever its special has hit is a hatchling for a while.
+// Whoever its special has hit is a hatchling for a while, and loses its ability for good.
 static void turnBackTime() {
   push(5);
-  if (foe->isHurt() && me->landed) foe->become(2, 150);
+  if (foe->isHurt() && me->landed) foe->become(2, 150), foe->gift.isOff = true;
 }
 
 // ---- things with a life of their own --------------------------------------------------------------------------------
@@ -90,7 +90,7 @@ static void layPumpkin(Place where, Frames f) {
 // Drifts off and sinks; when its time is up it breaks out as a wave.
 static void flutter(Attack& paper) {
   if (paper.age < paper.life) return;
-  wave(room(paper.x, floorLine - paper.y), now, {.size = .6});
+  makeLoose(Strike::wave, room(paper.x, floorLine - paper.y), {.size = .6});
   paper.remove();
 }
 static void paper(Place where, double up) {

@@ -282,9 +282,8 @@ static void launch(Attack& a)
   a.vspeed = std::max(a.vspeed, std::min(over * forward / ahead, 6.)); // else it would pass above a small foe
 }
 
-static Attack& born(Strike strike, double x, double y)
+static Attack& born(Strike strike, bool strong, double x, double y)
 {
-  bool strong = me->state == special;
   switch (strike) {
   case Strike::hit: return strong ? create<obj_Player_ULT_Mask>(x, y) : (Attack&)create<obj_Player_Mask>(x, y);
   case Strike::shot: return strong ? create<obj_Player_ULT_SpAtk>(x, y) : (Attack&)create<obj_Player_SPAtk>(x, y);
@@ -321,7 +320,7 @@ static double sizeToReach(Strike strike, const Place& p, const With& with)
   return with.size < 1 ? with.size : std::max(with.size, std::min(needed / blastRadius, 2.6));
 }
 
-static Attack* make(Strike strike, Place p, With with, std::string_view name = "")
+static Attack* make(Strike strike, Place p, With with, std::string_view name = "", State move = me->state)
 {
   if (survey) return nullptr;
   bool flies = strike == Strike::shot || strike == Strike::stream || strike == Strike::bomb;
@@ -332,11 +331,11 @@ static Attack* make(Strike strike, Place p, With with, std::string_view name = "
   if (p.of == Place::ground) y = floorLine;
   if (p.of == Place::foe) x = foe->x + p.x * me->facing, y = foe->middle() - p.y;
   if (p.of == Place::room) x = p.x, y = floorLine - p.y;
-  Attack& a = born(strike, x, y);
+  Attack& a = born(strike, move == special, x, y);
   a.strike = strike;
   a.name = name;
   a.maker = me;
-  a.move = me->state;
+  a.move = move;
   a.with = with;
   if (strike == Strike::shot && !with.look) a.with.look = shotPicture(*me);
   a.ahead = p.x;
@@ -353,8 +352,14 @@ static Attack* make(Strike strike, Place p, With with, std::string_view name = "
   if (std::string_view look = a.with.look ? a.with.look : name; watch && !look.empty() && !isKnownLook(look))
     watch->unknown.insert(look);
   playLaunch(a);
-  a.number = me->made++;
+  if (move != noMove) a.number = me->made++;
   return &a;
+}
+
+Attack& makeLoose(Strike strike, Place p, With with, std::string_view name)
+{
+  assert(strike != Strike::hit && !with.tied && "these end with their move");
+  return *make(strike, p, with, name, noMove);
 }
 
 static Attack* makeOnce(Strike strike, const Place& p, const Frames& f, const With& with)
@@ -390,7 +395,7 @@ void stun(int steps, Frames f)
   stars->act = [](Attack& a) {
     a.x = foe->x;
     a.y = foe->y - foe->tall();
-    if (foe->state < beaten && foe->state != held) foe->stagger(2);
+    if (foe->state < beaten && foe->state != held) foe->pin(2);
   };
 }
 
@@ -530,7 +535,7 @@ void stride(double v, const char* step)
 }
 void leap(double power, double oneWay, double orOther)
 {
-  me->vspeed -= std::clamp(power, 6., 20.);
+  me->vspeed -= std::clamp(power - me->heavy, 6., 20.);
   double way = oneIn(2) ? oneWay : orOther;
   if (std::exchange(me->isTold, false)) way = std::max(4., std::abs(way));
   me->hspeed = way * me->facing;

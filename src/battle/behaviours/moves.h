@@ -181,6 +181,8 @@ std::vector<std::pair<Id, int>> allFighters(); // id and skin
 std::vector<State> movesOf(const Style&);
 int mistakes(); // entries written twice or copied too early
 
+Attack& makeLoose(Strike, Place, With, std::string_view name = ""); // by `me`, at once, as part of no move
+
 void fightOn(Fighter&); // one step of the fighter's entry
 int frameCount(Id, int skin, State); // how many frames a move lasts
 double contactFrame(Id, int skin, State); // the one of its first blow; 0 without any

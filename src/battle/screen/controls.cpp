@@ -114,12 +114,14 @@ void obj_Command_Button::onKeyUp(Key key)
 
 void obj_Command_Button::onStep()
 {
+  if (fight->player->deaf && commandOf(ID).state != special) return void(TimerAtk = 100);
   if (TimerAtk < 13) TimerAtk = 0;
   if (TimerAtk == 0) return;
   double friendship = std::clamp(save->active().Friendship, 0., 100.);
   const Fighter& own = *fight->player;
   bool loadsGun = own.id == 651 && commandOf(ID).state == second; // takes its time, however fond it is of the player
-  TimerAtk -= (loadsGun ? 0.475 : 0.5 + friendship / 100) * (own.has(Condition::Waterblight) ? 0.5 : 1);
+  double readiness = commandOf(ID).state == jump ? 1 : own.readiness;
+  TimerAtk -= readiness * (loadsGun ? 0.475 : 0.5 + friendship / 100) * (own.has(Condition::Waterblight) ? 0.5 : 1);
 }
 
 void obj_Command_Button::command()

@@ -180,6 +180,7 @@ constexpr NamedLook namedLooks[] = {
     {"spr_shuriken", {}, {}, "star, silver"},
     {"spr_Rock", {}, {}, "rock, grey"},
     {"spr_Theasbul", {}, {}, "disc, silver"},
+    {"obj_HealBall", Shape::Orb, Lime},
     {"obj_Stun", Shape::Spark, Gold},
     {"obj_sparks", Shape::Star, Lime},
     {"obj_Leader_fail", Shape::Puff, White},

@@ -99,9 +99,9 @@ void obj_Battle_CTRL::onCreate()
 
 void obj_Battle_CTRL::weigh()
 {
-  Creature own = inForm(save->active(), now.player->id), other = inForm(request->opponent, now.opponent->id);
-  Strength& strength = now.player->strength = strengthAgainst(own, other);
-  now.opponent->strength = strengthAgainst(other, own);
+  now.player->weighAgainst(now.opponent->who);
+  now.opponent->weighAgainst(now.player->who);
+  Strength& strength = now.player->strength;
   settleStrength(*now.opponent, *request);
   const BaseStats& percent = session->nextFight.percent; // from what it has eaten
   strength.attack *= 1 + percent.attack / 100.;

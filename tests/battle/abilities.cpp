@@ -1,0 +1,184 @@
+// The engine of abilities and its verbs. That every row does something is for build/arena --abilities to show.
+#include "battle/abilities/abilities.h"
+#include "battle/ring.h"
+
+#include <gtest/gtest.h>
+
+using namespace battle;
+
+namespace {
+
+// Two equals without abilities of their own, who stand still.
+struct Pair : Ring {
+  Pair()
+  {
+    match(277, 1, 277, 1, 20, 1);
+    me = now.player.get(), foe = now.opponent.get();
+    me->post = foe->post = true;
+  }
+  Fighter& own() { return *now.player; }
+  Fighter& other() { return *now.opponent; }
+  void lend(Fighter& to, Ability::Deeds deeds) { to.gift.lent = &lent.emplace_back(Ability{"", {}, "", deeds}); }
+  void steps(int count)
+  {
+    for (; count > 0; --count) step();
+  }
+  void strike(Fighter& hitter, Strike kind = Strike::hit)
+  {
+    Attack& a = create<Attack>(hitter.x, hitter.y);
+    a.maker = hitter, a.strike = kind, a.move = first;
+    hitter.foe->takeHit(a);
+    a.remove();
+  }
+
+  std::deque<Ability> lent;
+};
+
+std::string heard;
+
+}
+
+TEST(Abilities, EachRowHasANameATextAndSpeciesOfItsOwn)
+{
+  std::set<std::string_view> names;
+  for (const Ability& row : allAbilities()) {
+    EXPECT_TRUE(names.insert(row.name).second) << row.name;
+    EXPECT_TRUE(row.text.size() >= 28 && row.text.size() <= 288) << row.name;
+    EXPECT_FALSE(row.species.empty()) << row.name;
+    for (Id id : row.species) EXPECT_TRUE(findSpecies(id) && abilityOf(id) == &row) << row.name << " " << id.number();
+  }
+  EXPECT_EQ(abilityOf(49.1), nullptr) << "a form doesn't inherit the ability of its species";
+}
+
+TEST(Abilities, SharesAreBoundedThenRoundedDown)
+{
+  struct {
+    Share share;
+    double whole, amount;
+  } cases[] = {{{8, 8, 800}, 50, 8}, {{8, 8, 800}, 20000, 800}, {{8, 8, 800}, 1234, 98}, {{.05, 1, 10}, 1000, 1},
+               {{7, 7, 700}, 300, 21}, {{1}, 99, 0}};
+  for (auto& row : cases) EXPECT_EQ(row.share.of(row.whole), row.amount) << row.whole;
+}
+
+TEST(Abilities, MomentsComeInOrderAndNotOnceSomebodyIsBeaten)
+{
+  Pair pair;
+  for (Fighter* f : {&pair.own(), &pair.other()})
+    pair.lend(*f, {.start = [] { heard += me->player ? "S" : "s"; },
+                   .step = [] { heard += me->player ? "T" : "t"; },
+                   .hitting = [] { heard += "h"; },
+                   .beingHit = [] { heard += "B"; },
+                   .hasHit = [] { heard += "a"; },
+                   .wasHit = [] { heard += "W"; }});
+  auto after = [](auto event) { return heard.clear(), event(), heard; };
+  pair.own().waiting = true;
+  EXPECT_EQ(after([&] { pair.steps(39); }), "");
+  EXPECT_EQ(after([&] { pair.steps(40); }), "Ss");
+  pair.own().waiting = false;
+  EXPECT_EQ(after([&] { pair.steps(1); }), "Tt");
+  EXPECT_EQ(after([&] { pair.strike(pair.other()); }), "BhWa") << "the player's side first";
+  EXPECT_EQ(after([&] { pair.steps(1); }), "") << "a hit stop";
+  pair.own().enter(guard);
+  EXPECT_EQ(after([&] { pair.strike(pair.other()); }), "Bh");
+  pair.own().enter(idle);
+  pair.own().hp = 1;
+  EXPECT_EQ(after([&] { pair.strike(pair.other()), pair.steps(30); }), "Bh");
+}
+
+TEST(Abilities, QuestionsRememberByTheirPlace)
+{
+  Pair pair;
+  heard.clear();
+  pair.lend(pair.own(), {.step = [] {
+                           if (firstTime()) heard += "a";
+                           if (firstTime()) heard += "b";
+                           if (each(3)) heard += "3";
+                           if (each(2, since() >= 5)) heard += "w";
+                           if (begins(since() % 4 >= 2)) heard += "!";
+                           heard += ".";
+                         }});
+  pair.steps(7);
+  EXPECT_EQ(heard, "ab.!.3..w.3!.w.");
+}
+
+TEST(Abilities, GainsLastAndKeptBonusesDontPileUp)
+{
+  Pair pair;
+  double attack = present(*me, Atk), tenth = std::floor(untrained(*me, Atk) / 10);
+  raise(Atk, {10});
+  keep(Atk, {10}), keep(Atk, {10});
+  me->weighAgainst(foe->who);
+  EXPECT_EQ(present(*me, Atk), attack + 2 * tenth);
+  drop(Atk);
+  me->stunted = true;
+  raise(Atk, {10});
+  EXPECT_EQ(present(*me, Atk), attack + tenth);
+  setAdvantage(*me, {me->advantage.factor, me->advantage.bonus + 50});
+  EXPECT_EQ(present(*me, Atk), attack + tenth + 50);
+}
+
+TEST(Abilities, ConditionsRespectImmunityAndWhatTheFightForces)
+{
+  Pair pair;
+  foe->element = Element::Fire;
+  EXPECT_TRUE(afflict(Poison));
+  EXPECT_FALSE(afflict(Love));
+  EXPECT_FALSE(afflict(Burn, 0, overAny));
+  EXPECT_TRUE(worsen(Poison)) << "what could not strike has replaced nothing";
+  EXPECT_TRUE(afflict(Love, 0, overAny));
+  EXPECT_FALSE(foe->has(StrongPoison));
+  foe->always = Love;
+  EXPECT_FALSE(afflict(Sleep, 0, overAny));
+
+  me->always = Poison;
+  me->fallIll(Poison), me->fallIll(Love, 0, Fighter::fromBlows);
+  EXPECT_TRUE(getWell());
+  EXPECT_FALSE(getWell());
+  EXPECT_TRUE(me->has(Poison));
+}
+
+TEST(Abilities, WhatTheySendBelongsToNoMove)
+{
+  Pair pair;
+  me->enter(special);
+  me->landed = me->landedBySpecial = 5;
+  Attack& shot = send(Strike::shot, {0, 20});
+  EXPECT_FALSE(shot.isOfSpecial());
+  double damage = damageOf({shot, *me, *foe});
+  foe->takeHit(shot);
+  EXPECT_EQ(me->made + me->landed, 5);
+  me->enter(idle);
+  EXPECT_EQ(damageOf({shot, *me, *foe}), damage);
+}
+
+TEST(Abilities, IceIsNoBlow)
+{
+  Ring ring;
+  ring.match(350, 1, 277, 1, 40, 1); // Desperado Shot
+  Fighter& own = *ring.now.player;
+  ring.now.opponent->post = true;
+  own.fallIll(Freeze, 60);
+  for (int i = 0; i < 70; ++i) ring.step();
+  EXPECT_EQ(own.gift.told, 0);
+  own.stagger(10);
+  for (int i = 0; i < 10; ++i) ring.step();
+  EXPECT_EQ(own.state, ability);
+}
+
+TEST(Abilities, HasteShortensATechniqueWithoutLosingItsBlow)
+{
+  Ring ring;
+  int usual = 0;
+  for (double haste : {1., 1.35, 2.}) {
+    ring.match(28, 1, 277, 1, 20, 1); // its blow comes in half a frame
+    Fighter& own = *ring.now.player;
+    ring.now.opponent->post = true;
+    own.haste = haste;
+    own.enter(first);
+    int steps = 0, made = 0;
+    for (; own.state == first; ++steps) made = own.made, ring.step();
+    if (haste == 1) usual = steps;
+    EXPECT_NEAR(steps, usual / haste, 1);
+    EXPECT_EQ(made, 1) << haste;
+  }
+}
