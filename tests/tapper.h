@@ -100,7 +100,8 @@ private:
   {
     std::vector<const Instance*> fit;
     for (const auto& instance : stage->scene().everyone())
-      if (const K* one = dynamic_cast<const K*>(instance.get()); one && !one->isGone() && isFit(*one)) fit.push_back(one);
+      if (const K* one = dynamic_cast<const K*>(instance.get()); one && !one->isGone() && isFit(*one))
+        fit.push_back(one);
     for (int tries = 0; tries < 6 && !fit.empty(); tries++)
       if (auto spot = spotOf(*fit[size_t(draw(fit.size()))])) return *spot;
     return anywhere();

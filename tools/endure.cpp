@@ -10,8 +10,9 @@
 
 int main(int count, char** words)
 {
-  std::map<std::string, std::string> options{{"--start", ""},      {"--room", "room_MainRoom"}, {"--seed", "1"},
-                                             {"--steps", "50000"}, {"--games", "1"},            {"--picture", ""}};
+  std::map<std::string, std::string> options{{"--start", ""},  {"--room", "room_MainRoom"},
+                                             {"--seed", "1"},  {"--steps", "50000"},
+                                             {"--games", "1"}, {"--picture", ""}};
   Tapper::Wish wish;
   for (int i = 1; i < count; i++) {
     std::string word = words[i];

@@ -148,7 +148,8 @@ bool LoadGame(int slot)
     session->CreateBackup = true;
     return true;
   } catch (const std::system_error& error) {
-    tell("Not opened", "The save of " + called(slot) + " cannot be opened. " + sentence(error) + " It is left as it is.");
+    tell("Not opened",
+         "The save of " + called(slot) + " cannot be opened. " + sentence(error) + " It is left as it is.");
     return false;
   } catch (const std::runtime_error& error) {
     std::string kept = "The file is kept as " + files::setAside(name) + ".";

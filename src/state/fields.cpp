@@ -243,7 +243,8 @@ private:
       return set(field, place, std::string_view(digits, size_t(length)));
     }
     value = std::clamp(value, field.least, field.most);
-    return setNumber(field, place, field.kind == Field::Whole || field.kind == Field::Switch ? std::round(value) : value);
+    return setNumber(field, place,
+                     field.kind == Field::Whole || field.kind == Field::Switch ? std::round(value) : value);
   }
   static bool set(const Field& field, void* place, std::string_view value)
   {

@@ -84,7 +84,10 @@ void approach(Player& player, const Button& goal)
   for (const Button& from : all<Button>()) {
     if (!from.isFocused) continue;
     ::Box here = from.box(), there = goal.box();
-    key = there.top >= here.bottom ? Key::Down : there.bottom <= here.top ? Key::Up : goal.x < from.x ? Key::Left : Key::Right;
+    key = there.top >= here.bottom   ? Key::Down
+          : there.bottom <= here.top ? Key::Up
+          : goal.x < from.x          ? Key::Left
+                                     : Key::Right;
   }
   press(player, key);
 }

@@ -125,7 +125,8 @@ TEST_F(Home, OnlyTheNaughtyTakeAScoldingWell)
   EXPECT_EQ(whyNot(*findItem(mint), c), "");
   Creature listless = c, keen = c;
   keen.Pacience = 1;
-  EXPECT_LT(reward(listless, allExercises()[2], {.points = 8}).after, reward(keen, allExercises()[2], {.points = 8}).after);
+  EXPECT_LT(reward(listless, allExercises()[2], {.points = 8}).after,
+            reward(keen, allExercises()[2], {.points = 8}).after);
 
   auto isNaughty = [&] { return c.fome = c.Bored = c.Belly = 0, pet().acao == Acao::Angry; };
   ASSERT_TRUE(player.waitUntil(isNaughty, 60'000));
@@ -161,9 +162,8 @@ TEST_F(Home, EggsLookLikeTheirKindInTheStorage)
 
 TEST_F(Home, TreatsForAFightHaveTheirLimit)
 {
-  const Item& amplifier = *std::ranges::find_if(allItems(), [](const Item& item) {
-    return item.fight.percent.attack == 40;
-  });
+  const Item& amplifier =
+      *std::ranges::find_if(allItems(), [](const Item& item) { return item.fight.percent.attack == 40; });
   for (int i = 0; i < 2; i++) {
     EXPECT_EQ(whyNot(amplifier, c), "");
     useItem(amplifier);
