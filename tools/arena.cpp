@@ -245,6 +245,13 @@ static std::vector<Bout> drawBouts(const std::vector<Record>& all, double least,
   return bouts;
 }
 
+static void fightAll(std::vector<Bout>& bouts, const std::vector<Record>& all)
+{
+  onAllCores<Ring>(bouts, [&](Ring& ring, Bout& bout) {
+    bout.result = fightOnce(ring, {all[bout.a].who->id, 1}, {all[bout.b].who->id, 1}, bout.level, bout.seed);
+  });
+}
+
 // Each move's share of all damage, and what one use of it takes of a foe's health.
 static std::string sharesOf(const std::map<State, double>& damage, const std::map<State, int>& uses)
 {
@@ -274,15 +281,27 @@ struct Lengths {
   }
 };
 
+static bool isOdd(double shareOfWins) { return shareOfWins < 0.2 || shareOfWins > 0.8; }
+
+// Among six hundred, a few always look odd by chance: whoever does fights ten times as often again.
+static void lookAgain(Record& suspect, const std::vector<Record>& all, int each, unsigned seed)
+{
+  double id = suspect.who->id.number();
+  std::vector<Bout> bouts = drawBouts(all, id, id, 10 * each, seed + 1'000'000);
+  fightAll(bouts, all);
+  auto isWon = [&](const Bout& b) { return b.result.winner >= 0 && &all[b.result.winner ? b.b : b.a] == &suspect; };
+  suspect.wins += int(std::ranges::count_if(bouts, isWon));
+  suspect.fights += int(bouts.size());
+  for (const Bout& bout : bouts) suspect.seconds += bout.result.seconds;
+}
+
 static void balance(double least, double most, int each, unsigned seed, bool tellsAll)
 {
   std::vector<Record> all;
   for (const Species& species : allSpecies())
     if (species.id.number() == species.id.whole()) all.push_back({&species});
   std::vector<Bout> bouts = drawBouts(all, least, most, each, seed);
-  onAllCores<Ring>(bouts, [&](Ring& ring, Bout& bout) {
-    bout.result = fightOnce(ring, {all[bout.a].who->id, 1}, {all[bout.b].who->id, 1}, bout.level, bout.seed);
-  });
+  fightAll(bouts, all);
 
   Lengths lengths;
   std::map<int, Lengths> byStage, byLevel;
@@ -324,12 +343,15 @@ static void balance(double least, double most, int each, unsigned seed, bool tel
   }
   std::puts("");
 
+  for (Record& r : all)
+    if (double id = r.who->id.number(); id >= least && id <= most && isOdd(r.wins / (r.fights + 1e-9)))
+      lookAgain(r, all, each, seed);
   std::ranges::sort(all, {}, [](const Record& r) { return std::pair(r.who->stage, r.wins / (r.fights + 1e-9)); });
   for (const Record& r : all) {
     double share = r.wins / (r.fights + 1e-9), number = r.who->id.number();
-    bool isOdd = share < 0.2 || share > 0.8, isGiant = std::ranges::find(giants, number) != std::end(giants);
-    if (number < least || number > most || !(tellsAll || (isOdd && !isGiant))) continue;
-    faults += isOdd && !isGiant;
+    bool isFault = isOdd(share) && std::ranges::find(giants, number) == std::end(giants);
+    if (number < least || number > most || !(tellsAll || isFault)) continue;
+    faults += isFault;
     std::printf("%5g %-22s stage %-2d wins %3.0f%% in %3.0f s %s\n", number, std::string(r.who->name).c_str(),
                 int(r.who->stage), share * 100, r.seconds / r.fights, sharesOf(r.damage, r.uses).c_str());
   }

@@ -3,6 +3,7 @@
 #include "art/creatures.h"
 #include "battle/behaviours/tricks.h"
 #include "battle/equipment.h"
+#include "battle/might.h"
 #include "battle/screen/effects.h"
 #include "data/sounds/cries.h"
 #include "stage/painter.h"
@@ -107,6 +108,7 @@ void Fighter::evolve(Id form, int look)
   id = form;
   skin = look;
   who = inForm(who, form);
+  might = mightOf(id);
   knock = findFighter(id, skin)->knock;
   const Species* species = findSpecies(id);
   armour = species ? inSkin(*species, skin).armour : -1;

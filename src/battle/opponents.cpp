@@ -184,7 +184,7 @@ void settleStrength(Fighter& opponent, const BattleRequest& request)
   opponent.hasFixedStrength = boss && boss->hp > 0;
   if (opponent.hasFixedStrength) opponent.advantage = {}, opponent.strength = boss->strength;
   opponent.giant = boss || isGiant(opponent);
-  opponent.might = boss ? boss->might : opponent.giant ? giantMight : 1;
+  if (opponent.giant) opponent.might = boss ? boss->might : giantMight;
 }
 
 }

@@ -8,7 +8,8 @@ namespace battle {
 // Gives the opponent the health and types that this kind of fight asks for.
 void settleOpponent(BattleRequest&);
 
-// Once its strength is weighed: some bosses have their own, whoever they meet, and giants hold back.
+// Once its strength is weighed: some bosses have their own, whoever they meet, and giants strike with a might of
+// their own.
 void settleStrength(Fighter& opponent, const BattleRequest&);
 
 }
