@@ -147,7 +147,6 @@ void Fighter::pin(int forSteps)
 void Fighter::recover()
 {
   if (state < held) enter(idle);
-  staggers = 0;
 }
 
 // ---- guard ----------------------------------------------------------------------------------------------------------

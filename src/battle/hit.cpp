@@ -35,7 +35,6 @@ constexpr double forceShare = 1. / 10; // of the attack
 constexpr double giantShare = 1. / 34; // of a giant's health: the least force of a blow against it
 constexpr double spending = 1.35; // the nth hit of one move is divided by n to this power
 constexpr double staggerMargin = 0.75; // of the defence: a weaker attack staggers nobody
-constexpr int thrownAfter = 3; // staggers without a breath between them
 
 double withLevel(double strength, const Fighter& of) { return std::max(1., strength + perLevel * of.level); }
 
@@ -126,12 +125,10 @@ void knockBack(const Blow& blow)
   }
   if (target.armour >= 0 && target.state != held) target.armour--;
   if (!blow.staggers) return;
-  bool isThrown = ++target.staggers > thrownAfter; // out of reach, or a quick fighter would hold a slow one for good
   target.stagger(std::max(1, target.recovery / 2));
-  double push = isThrown ? 9 : blow.isSpark() ? 1.5 : 4;
+  double push = blow.isSpark() ? 1.5 : 4;
   bool isFromBehind = blow.attack.x > target.x && blow.attack.strike != Strike::hit;
   target.hspeed = (push + hitter.knock) * (isFromBehind ? -1 : hitter.facing);
-  if (isThrown) target.vspeed = -6;
 }
 
 }

@@ -55,8 +55,8 @@ TEST(Abilities, SharesAreBoundedThenRoundedDown)
   struct {
     Share share;
     double whole, amount;
-  } cases[] = {{{8, 8, 800}, 50, 8}, {{8, 8, 800}, 20000, 800}, {{8, 8, 800}, 1234, 98}, {{.05, 1, 10}, 1000, 1},
-               {{7, 7, 700}, 300, 21}, {{1}, 99, 0}};
+  } cases[] = {{{8, 8, 800}, 50, 8},    {{8, 8, 800}, 20000, 800}, {{8, 8, 800}, 1234, 98},
+               {{.05, 1, 10}, 1000, 1}, {{7, 7, 700}, 300, 21},    {{1}, 99, 0}};
   for (auto& row : cases) EXPECT_EQ(row.share.of(row.whole), row.amount) << row.whole;
 }
 
@@ -90,13 +90,13 @@ TEST(Abilities, QuestionsRememberByTheirPlace)
   Pair pair;
   heard.clear();
   pair.lend(pair.own(), {.step = [] {
-                           if (firstTime()) heard += "a";
-                           if (firstTime()) heard += "b";
-                           if (each(3)) heard += "3";
-                           if (each(2, since() >= 5)) heard += "w";
-                           if (begins(since() % 4 >= 2)) heard += "!";
-                           heard += ".";
-                         }});
+              if (firstTime()) heard += "a";
+              if (firstTime()) heard += "b";
+              if (each(3)) heard += "3";
+              if (each(2, since() >= 5)) heard += "w";
+              if (begins(since() % 4 >= 2)) heard += "!";
+              heard += ".";
+            }});
   pair.steps(7);
   EXPECT_EQ(heard, "ab.!.3..w.3!.w.");
 }

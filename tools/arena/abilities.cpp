@@ -136,7 +136,13 @@ const char* faultOf(const Sweep& sweep, unsigned firstSeed)
 // Rows that are wrong on purpose: a sweep that lets one of them pass proves nothing.
 const std::vector<Ability> duds = {
     {"never fires", {3}, "", {.step = [] {}}},
-    {"tells, and changes nothing", {3}, "", {.step = [] { if (percent(50)) tell(); }}},
+    {"tells, and changes nothing",
+     {3},
+     "",
+     {.step =
+          [] {
+            if (percent(50)) tell();
+          }}},
     {"changes something without telling", {3}, "", {.start = [] { me->shield = 0; }}},
     {"its fight does not end", {3}, "", {.beingHit = [] { me->hp = foe->hp = 1e9, tell(); }}},
 };
@@ -164,7 +170,8 @@ void checkAbilities(double leastId, double mostId, unsigned seed)
     if (i < duds.size()) {
       if (!sweep.fault || name != sweep.fault) fault("the sweep overlooks a row of the kind \"%s\"", name.c_str());
     } else if (sweep.fault)
-      fault("%s, %g as %s: %s", name.c_str(), sweep.species.number(), sweep.asPlayer ? "player" : "opponent", sweep.fault);
+      fault("%s, %g as %s: %s", name.c_str(), sweep.species.number(), sweep.asPlayer ? "player" : "opponent",
+            sweep.fault);
   }
   std::printf("%zu abilities, %zu sweeps: %s\n", allAbilities().size(), sweeps.size() - duds.size(),
               faults ? "not fine" : "fine");
@@ -218,7 +225,8 @@ void weighAbilities(double leastId, double mostId, int fights, unsigned seed)
   onAllCores<Ring>(weighings, [&](Ring& ring, Weighing& weighing) { weigh(ring, weighing, fights, seed); });
   for (const Weighing& w : weighings) {
     std::string name(w.ability->name);
-    std::printf("%-28s wins %3d%% without, %3d%% with\n", name.c_str(), 100 * w.wins[0] / fights, 100 * w.wins[1] / fights);
+    std::printf("%-28s wins %3d%% without, %3d%% with\n", name.c_str(), 100 * w.wins[0] / fights,
+                100 * w.wins[1] / fights);
     bool isBeyondChance = w.lost - w.gained > 3.3 * std::sqrt(w.lost + w.gained);
     if (isBeyondChance && !w.ability->does.isBurden) fault("%s makes its owner lose more often", name.c_str());
   }

@@ -129,10 +129,10 @@ void play(Try& attempt)
   save->ExtraVAR[Spare::NoAutosave] = 1;
   if (m.quest) save->quest[m.quest] = m.step;
   save->active() = ordinary(*attempt.who, m.level);
-  startBattle({.opponent = m.training ? bossOpponent(m.species, m.level, *m.training)
-                                      : challengeOpponent(m.species, m.level),
-               .IsInDungeon = m.inDungeon,
-               .PreviousRoom = m.from});
+  startBattle(
+      {.opponent = m.training ? bossOpponent(m.species, m.level, *m.training) : challengeOpponent(m.species, m.level),
+       .IsInDungeon = m.inDungeon,
+       .PreviousRoom = m.from});
   if (!player.waitFor(room_Battle)) return;
   Hands hands(player);
   constexpr int minute = 60 * 30;
@@ -160,7 +160,8 @@ void judge(const Meeting& m, const std::vector<Try>& tries)
   std::ranges::sort(minutes);
   double good = 100. * won[0] / played[0], blind = 100. * won[1] / played[1], id = m.species.number();
   double length = minutes.empty() ? 0 : minutes[minutes.size() / 2];
-  std::printf("%5g, level %d: guarding wins %3.0f%% in %.1f minutes, blindly %3.0f%%", id, m.level, good, length, blind);
+  std::printf("%5g, level %d: guarding wins %3.0f%% in %.1f minutes, blindly %3.0f%%", id, m.level, good, length,
+              blind);
   std::printf(doomed ? "; its finisher ends %d%%\n" : "\n", 100 * doomed / played[0]);
   if (good < 40 || good > 90) fault("%g: whoever guards should win 40 to 90 of 100", id);
   if (length < 1 || length > 5) fault("%g: a win should take 1 to 5 minutes", id);

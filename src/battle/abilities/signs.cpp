@@ -60,7 +60,8 @@ struct obj_powerUp_fx : Kind<obj_powerUp_fx> {
     double strength = std::sin(std::min(1., double(age) / life) * 3.14), high = body.bottom - body.top + 10;
     Colour head = Colour(230 * strength) << 24 | (isUp ? 0xffe890 : 0x8070f0), tail = head & 0xffffff;
     for (int i = 0; i < streaks; ++i) {
-      double way = std::fmod(age * 0.06 + i * 0.38, 1), left = body.left - 5 + (body.right - body.left + 8) * i / (streaks - 1);
+      double way = std::fmod(age * 0.06 + i * 0.38, 1),
+             left = body.left - 5 + (body.right - body.left + 8) * i / (streaks - 1);
       double top = body.bottom - 14 - high * (isUp ? way : 1 - way) * 0.8;
       if (isUp) painter.box4({left, top, left + 2, top + 14}, head, head, tail, tail);
       else painter.box4({left, top, left + 2, top + 14}, tail, tail, head, head);

@@ -200,7 +200,6 @@ void perform()
   assert(findFighter(me->id, me->skin)->ability && "its entry has no such move");
   me->enter(ability);
   me->timer = Timer::off;
-  me->staggers = 0;
   me->facing = me->x < foe->x ? 1 : -1;
   tell();
 }
