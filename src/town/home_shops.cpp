@@ -7,13 +7,13 @@
 #include "data/sounds/common.h"
 #include "data/sounds/menus.h"
 #include "data/sources.h"
+#include "frame/bought_text.h"
 #include "frame/menu_room.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
 #include "state/save.h"
-#include "town/bought_text.h"
 
 #include <algorithm>
 

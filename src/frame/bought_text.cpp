@@ -1,4 +1,4 @@
-#include "town/bought_text.h"
+#include "frame/bought_text.h"
 
 #include "stage/painter.h"
 
