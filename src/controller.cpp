@@ -3,9 +3,11 @@
 #include "data/rooms/battle.h"
 #include "data/rooms/home.h"
 #include "data/rooms/menus.h"
+#include "data/rooms/modes.h"
 #include "data/saved_assets.h"
 #include "frame/popups.h"
 #include "frame/saving.h"
+#include "modes/board.h"
 #include "pet/care.h"
 #include "platform/platform.h"
 #include "state/session.h"
@@ -14,7 +16,7 @@
 namespace {
 
 constexpr int minute = 30 * 60; // steps
-constexpr int healthPause = 12, energyPause = 35, patiencePause = 5 * minute, challengePause = 15 * minute;
+constexpr int healthPause = 12, energyPause = 35, patiencePause = 5 * minute;
 constexpr double ageing = 5'000'000;
 
 int shortenedHealthPause()
@@ -99,8 +101,7 @@ void obj_CTRL_persistent::runCountdowns()
   if (session->isPlaying) save->ExtraVAR[Spare::StepsPlayed]++;
   for (Expedition* away : {&save->Wood, &save->Stone, &save->Loot, &save->Fisher}) countDown(away->Timer);
 
-  countDown(save->DesafioTimer);
-  if (save->DesafioTimer <= 0) save->DesafioTimer = challengePause;
+  keepBoardFresh();
 
   int& patience = save->active().Pacience;
   if (patience <= 0 && --session->pacienceTimer <= 0) patience = 1;
@@ -136,6 +137,8 @@ void obj_CTRL_persistent::endActivities()
 {
   const Room* here = &stage->room();
   if (here != &room_SelectTraining && here != &room_Training) session->training.reset();
+  if (here != &room_Battle) session->gauntlet.reset();
+  if (here != &room_Battle && here != &room_Infinity_PitStop) session->endless.reset();
   if (here == &room_MainRoom) session->dungeon.reset();
   if (here == &room_MainRoom) stage->forgetRooms(); // no map waits for somebody who has gone home
 }

@@ -34,6 +34,7 @@ struct BattleRequest {
   bool IsGlitch = false;
   bool IsInDungeon = false, isTopFloor = false;
   bool isChallenge = false, isInfinityMode = false;
+  int prize = 0; // an item that falls for certain at a win
   int WhichMapIsBeingUnlocked = -1; // by a win
   int DropAmount = 0; // items that fell in the fights before, in a row of fights
 
@@ -52,6 +53,7 @@ std::string whyNoBattle(); // empty: the active creature can fight
 Creature wildOpponent(Id species, int level);
 Creature dungeonOpponent(Id species, int level, int floor, bool isTopFloor, double hpTraining = 0); // 0: the map's
 Creature challengeOpponent(Id species, int level);
+double challengeHpTraining(int level, int stage);
 Creature infinityOpponent(Id species, int wavesWon);
 struct BossTraining { // for each level
   double hp = 0, attack = 0, defence = 0;

@@ -67,10 +67,12 @@ Creature dungeonOpponent(Id species, int level, int floor, bool isTopFloor, doub
   return c;
 }
 
+double challengeHpTraining(int level, int stage) { return level * 3 * stage / 2; }
+
 Creature challengeOpponent(Id species, int level)
 {
   const Species* known = findSpecies(species);
-  double l = level, hp = std::floor(l * 3 * (known ? int(known->stage) : 1) / 2);
+  double l = level, hp = challengeHpTraining(level, known ? int(known->stage) : 1);
   return opponent(species, level, {15, 15, 15}, {hp, l * 5, l * 5, 10});
 }
 

@@ -72,6 +72,7 @@ void payFinds(obj_Battle_CTRL& leader)
   if (leader.drops < 16 && request.IsInDungeon && !request.isTopFloor && roll < 30 + skill) take(leader, floorDrop);
   if (const RivalCard* card = findRivalCard(request.MonsterCardLv); card && leader.drops < 16)
     leaveCards(leader, *card);
+  if (request.prize) take(leader, request.prize);
   if (!leader.found.empty()) PlaySoundFX(snd_ItemDrop);
 
   if (!mayLeaveData(request)) return;
@@ -108,7 +109,8 @@ Gain payGains(const BattleRequest& request, bool isWon)
   }
   if (!isWon) return gain;
   save->EnemiesDefeated++;
-  gain.bits = int(foe.level * (8 + foe.EvoStage) * std::max(1., request.SpBattleXPBoost)) + 10;
+  if (!request.isChallenge) // its reward comes at the end
+    gain.bits = int(foe.level * (8 + foe.EvoStage) * std::max(1., request.SpBattleXPBoost)) + 10;
   save->Money += gain.bits;
   gain.points = foe.EvoStage >= int(Growth::Mega) ? 3 : foe.EvoStage >= int(Growth::Ultimate) ? 2 : 1;
   if (foe.family) familyPoints(own, Family(foe.family)) += gain.points;

@@ -3,7 +3,6 @@
 #include "data/rooms/encyclopedia.h"
 #include "data/rooms/home.h"
 #include "data/rooms/menus.h"
-#include "data/rooms/modes.h"
 #include "data/rooms/story.h"
 #include "data/rooms/town.h"
 #include "data/rooms/world.h"
@@ -40,17 +39,10 @@ RoomRow page(std::string stage)
   return later("Encyclopedia: " + stage, "Here will be all that is known of these species.", room_Database);
 }
 
-constexpr art::RoomColours rust = art::fightRoom;
-
 }
 
 // clang-format off
 #define LATER(room, ...) const Room room = define<room>(__VA_ARGS__)
-
-// fights
-LATER(room_Select_Challenge, later("Challenges", "Here will be the board with ten cards.", room_Select_Battle_Mode, rust));
-LATER(room_Infinity_Mode, later("Infinity", "Here waves without end will begin.", room_Select_Battle_Mode, rust));
-LATER(room_Infinity_PitStop, later("Pit stop", "Here the prizes of the last waves will wait.", room_Infinity_Mode, rust));
 
 // decorations, medals, skills
 LATER(room_Decorations, later("Decorations", "Here will be the parts of the home.", room_Database));

@@ -40,6 +40,7 @@ struct Session {
   bool CreateBackup = false; // the next visit home copies the file of the first slot
   ItemBoost nextFight = {}; // from food and amplifiers; over when that fight ends
   Decorations decorations = {};
+  double ChalBar_Y = 0; // how far the board of challenges was scrolled
 
   // The island
   SoundRef MapMusic = none; // of the place where the Keplar is

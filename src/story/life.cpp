@@ -8,7 +8,7 @@
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "state/inventory.h"
-#include "town/bought_text.h"
+#include "frame/bought_text.h"
 #include "world/wild_finds.h"
 
 #include <algorithm>

@@ -21,9 +21,9 @@ public:
   void prepare(Id a, int skinA, Id b, int skinB, unsigned seed)
   {
     static const Sprite body("body", {.size = {20, 40}, .origin = {10, 40}});
-    dice = Chance(seed);
     game.stage.enter(Room::nothing());
     game.stage.step();
+    dice = Chance(seed);
     now = Fight();
     now.begin(a, skinA, b, skinB);
     now.player->mask = now.opponent->mask = body;

@@ -42,6 +42,7 @@ const Sprite bg_Btl_Mecha_Plant = define<bg_Btl_Mecha_Plant>(landscape("Mecha_Pl
 const Sprite bg_Btl_ServerCity_Ruins = define<bg_Btl_ServerCity_Ruins>(landscape("ServerCity_Ruins"));
 const Sprite bg_Btl_Dark_Area = define<bg_Btl_Dark_Area>(landscape("Dark_Area"));
 const Sprite bg_Btl_Profane_Yard = define<bg_Btl_Profane_Yard>(landscape("Profane_Yard"));
+const Sprite BG_challenge = define<BG_challenge>(landscape("Arena"));
 const Sprite bg_Btl_D_Dungeon01 = define<bg_Btl_D_Dungeon01>(landscape("D_Dungeon01"));
 const Sprite bg_Btl_D_Dungeon03 = define<bg_Btl_D_Dungeon03>(landscape("D_Dungeon03"));
 const Sprite bg_Btl_D_Dungeon04 = define<bg_Btl_D_Dungeon04>(landscape("D_Dungeon04"));

@@ -34,6 +34,7 @@ constexpr Landscape landscapes[] = {
   {"Dark_Area", {0x1c1034, 0, 0, 0, 0xac48ac}, 0x3c2060, 0x180c30, 0x3c2060, Dark, Dark, Void, "1", "1K8", Slabs},
   {"Profane_Yard", {0x242844, 0x343858, 0x4c4c70, 0x6c6888, 0x94889c}, 0x3c4060, 0x2c2c48, 0x6c6c88, Olive, Dark, Hills, "787", "78L7K", Soil, false, false},
   {"Palette_Amazon", {0x58a0c8, 0x88c0c8, 0xc0d8b8, 0xf0e0a8, 0xfcd4b0}, 0x68a888, 0x48886c, 0xd0e4b8, Lime, Brown, Hills, "PTP", "PQTE"},
+  {"Arena", {0x5c88c8, 0x88a8d4, 0xc0bcd0, 0xf0c8ac, 0xfcdc98}, 0xc89480, 0xa06c64, 0xecc8ac, Tan, Brown, Mesas, "Y6Y", "YLY6L", Slabs},
   {"D_Dungeon01", {0x34304c, 0, 0, 0, 0xac48ac}, 0x4c4468, 0x242038, 0x4c4468, Grey, Dark, Rock, "1", "1R5"},
   {"D_Dungeon03", {0x2c4440, 0, 0, 0, 0x8ade62}, 0x3c5c50, 0x1c302c, 0x3c5c50, Green, Brown, Rock, "Q", "QRB"},
   {"D_Dungeon04", {0x48282c, 0, 0, 0, 0xf4703a}, 0x6c3c38, 0x301c24, 0x6c3c38, Brown, Crimson, Rock, "0", "R0K"},

@@ -24,9 +24,6 @@ using art::Box;
 
 namespace {
 
-constexpr Box window{90, 67, 358, 166};
-constexpr int column = window.x + 130, columnWidth = 216; // beside the creature
-
 // Rays behind the creature, a disc under its feet.
 void drawStage(Image& view, Box box, int floor, bool isWon, int age)
 {
@@ -44,11 +41,6 @@ void drawStage(Image& view, Box box, int floor, bool isWon, int age)
         view.set(centre + x, floor - 2 + y, colour(ground, r > 0.92 ? Light : Base));
 }
 
-std::string counted(int amount, int age, int from) // counts up in 20 steps, one after another
-{
-  return "+ " + grouped(std::lround(amount * std::clamp((age - from) / 20., 0., 1.)));
-}
-
 constexpr std::string_view hints[] = {
     "Guard when the foe begins to strike, and answer with a command as you let go.",
     "Every hit fills the special. Let it go while the foe rests.",
@@ -59,14 +51,29 @@ constexpr std::string_view doomHint = "No guard stops that blow. Its gauge fills
 
 }
 
-void obj_Win_Lose_HUD::onCreate()
+std::string obj_Win_Lose_HUD::counted(int amount, int from) const
 {
-  pinned = true;
-  depth = -3000;
+  return "+ " + grouped(std::lround(amount * std::clamp((age - from) / 20., 0., 1.)));
+}
+
+std::string_view obj_Win_Lose_HUD::hint() const
+{
+  return fight->isDoomed ? doomHint : hints[size_t(save->active().TotalBattles) % std::size(hints)];
+}
+
+void obj_Win_Lose_HUD::pay()
+{
   const Creature& own = save->active();
   levelBefore = own.level;
   xpBefore = own.xp;
   gain = payGains(*session->battle, session->Win);
+}
+
+void obj_Win_Lose_HUD::onCreate()
+{
+  pinned = true;
+  depth = -3000;
+  pay();
   if (session->NPC_battle_stage == 1) session->NPC_battle_stage = session->Win ? 2 : 3;
   if (save->music) audio->loop(session->Win ? BGM_Win : BGM_Lose);
 
@@ -98,17 +105,21 @@ void obj_Win_Lose_HUD::onDraw(Painter& painter) const
   drawPanel(view, window);
   drawCreature(painter);
   drawExperience(view);
+  drawOutcome(painter);
+  double size = age < 7 ? 2 - age * 0.14 : 1;
+  painter.sprite(art::bigWord(session->Win ? "VICTORY!" : "DEFEAT", 0.85), 0, viewWidth / 2, 42, {size, size});
+}
+
+void obj_Win_Lose_HUD::drawOutcome(Painter& painter) const
+{
+  Image& view = painter.picture();
   if (session->Win) {
     drawGains(view);
     drawFinds(painter);
   } else {
-    const Creature& own = save->active();
-    std::string_view hint = fight->isDoomed ? doomHint : hints[size_t(own.TotalBattles) % std::size(hints)];
-    writeParagraph(view, column, window.y + 52, columnWidth, hint, {labelColour}, 12);
-    write(view, column, window.y + 104, nameInFight(own) + " needs some rest now.");
+    writeParagraph(view, column, window.y + 52, columnWidth, hint(), {labelColour}, 12);
+    write(view, column, window.y + 104, nameInFight(save->active()) + " needs some rest now.");
   }
-  double size = age < 7 ? 2 - age * 0.14 : 1;
-  painter.sprite(art::bigWord(session->Win ? "VICTORY!" : "DEFEAT", 0.85), 0, viewWidth / 2, 42, {size, size});
 }
 
 void obj_Win_Lose_HUD::drawCreature(Painter& painter) const
@@ -135,7 +146,7 @@ void obj_Win_Lose_HUD::drawExperience(Image& view) const
   const Creature& own = save->active();
   Box gauge{column, window.y + 24, columnWidth, 13};
   write(view, column, window.y + 14, "Experience", asLabel);
-  write(view, column + columnWidth, window.y + 14, counted(gain.xp, age, 0), {colour(Cyan, Light), Right});
+  write(view, column + columnWidth, window.y + 14, counted(gain.xp, 0), {colour(Cyan, Light), Right});
   double from = gain.levels > 0 ? 0 : xpBefore / own.Maxxp, to = std::min(1., own.xp / own.Maxxp);
   double grown = from + (to - from) * std::clamp(age / 20., 0., 1.);
   drawGauge(view, gauge, grown, Cyan);
@@ -159,7 +170,7 @@ void obj_Win_Lose_HUD::drawGains(Image& view) const
     int x = column + i % 2 * 110, y = window.y + 44 + i / 2 * 19;
     drawStrip(view, {x, y, 106, 17});
     write(view, x + 18, y + 5, gains[i].name, asLabel);
-    if (age > 20 + i * 20) write(view, x + 102, y + 5, counted(gains[i].amount, age, 20 + i * 20), asValue);
+    if (age > 20 + i * 20) write(view, x + 102, y + 5, counted(gains[i].amount, 20 + i * 20), asValue);
   }
   drawToken(view, column + 4, window.y + 48, Token::Coin);
   drawToken(view, column + 114, window.y + 48, Token::Heart);

@@ -141,16 +141,25 @@ struct obj_Win_Lose_HUD : Kind<obj_Win_Lose_HUD, Popup> {
   void onPressAnywhere(Pointer) override;
   void onDraw(Painter&) const override;
 
-private:
-  void drawCreature(Painter&) const;
-  void drawExperience(Image&) const;
-  void drawGains(Image&) const;
-  void drawFinds(Painter&) const;
+protected:
+  static constexpr art::Box window{90, 67, 358, 166};
+  static constexpr int column = window.x + 130, columnWidth = 216; // beside the creature
+
+  virtual void pay(); // and notes it in the members below
+  virtual void drawOutcome(Painter&) const; // between the experience and the button
+  std::string counted(int amount, int from) const; // counts up in 20 steps, from that one on
+  std::string_view hint() const; // after a defeat
 
   Gain gain;
   int levelBefore = 1;
   double xpBefore = 0;
   int age = 0;
+
+private:
+  void drawCreature(Painter&) const;
+  void drawExperience(Image&) const;
+  void drawGains(Image&) const;
+  void drawFinds(Painter&) const;
 };
 void leaveBattle();
 

@@ -10,6 +10,7 @@ extern const Sprite bg_Btl_Jagged_Rocks, bg_Btl_SB_Valley, bg_Btl_Wave_Coast, bg
 extern const Sprite bg_Btl_Snow_Land, bg_Btl_Land_of_Holiday, bg_Btl_Magma_Mountain, bg_Btl_Chrome_Mines;
 extern const Sprite bg_Btl_Link_Ruins, bg_Btl_Sewer_Road, bg_Btl_Mecha_Plant, bg_Btl_ServerCity_Ruins;
 extern const Sprite bg_Btl_Dark_Area, bg_Btl_Profane_Yard, BG_Btl_Palette_Amazon;
+extern const Sprite BG_challenge;
 extern const Sprite bg_Btl_D_Dungeon01, bg_Btl_D_Dungeon03, bg_Btl_D_Dungeon04,
     bg_Btl_D_Dungeon06; // mine, moss, ember, ice
 extern const Sprite bg_Btl_D_Dungeon07, bg_Btl_D_Dungeon10; // temple, crypt

@@ -1,0 +1,66 @@
+#include "modes/board.h"
+
+#include "stage/chance.h"
+#include "state/save.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int lastTierQuest = 91;
+
+// The challenges of a tier lie in groups, which begin at these ids. A draw picks the group first, so those of a small
+// group come up more often.
+constexpr std::initializer_list<int> groupStarts[tierCount] = {{1, 19}, {33, 49}, {61, 77}, {93, 106, 118}, {131}};
+
+const Challenge& drawOne(int tier)
+{
+  const auto& starts = groupStarts[tier - 1];
+  const int* start = starts.begin() + randomWhole(0, int(starts.size()) - 1);
+  std::vector<const Challenge*> group;
+  for (const Challenge& challenge : allChallenges())
+    if (challenge.tier == tier && challenge.id >= *start && (start + 1 == starts.end() || challenge.id < start[1]))
+      group.push_back(&challenge);
+  return *group[size_t(randomWhole(0, int(group.size()) - 1))];
+}
+
+void drawTier(int tier)
+{
+  for (;;) {
+    const Challenge &first = drawOne(tier), &second = drawOne(tier);
+    if (&first == &second || first.isLocked() || second.isLocked()) continue;
+    save->Chal_Lv[size_t(tier - 1)][1] = first.id;
+    save->Chal_Lv[size_t(tier - 1)][2] = second.id;
+    return;
+  }
+}
+
+bool isBoardFull()
+{
+  return std::ranges::all_of(std::span(save->Chal_Lv).first(tierCount),
+                             [](const auto& pair) { return std::ranges::all_of(pair, findChallenge); });
+}
+
+}
+
+void drawBoardAnew()
+{
+  save->DesafioTimer = boardPause;
+  for (int tier = 1; tier <= tierCount; tier++) drawTier(tier);
+}
+
+void keepBoardFresh()
+{
+  if (save->DesafioTimer > 0) save->DesafioTimer--;
+  if (save->DesafioTimer <= 0 || !isBoardFull()) drawBoardAnew();
+}
+
+std::vector<const Challenge*> challengesOnOffer()
+{
+  if (!isBoardFull()) drawBoardAnew();
+  std::vector<const Challenge*> offered;
+  int tiers = save->quest_finished[lastTierQuest] ? tierCount : tierCount - 1;
+  for (const auto& pair : std::span(save->Chal_Lv).first(size_t(tiers)))
+    for (int id : pair) offered.push_back(findChallenge(id));
+  return offered;
+}

@@ -1,0 +1,24 @@
+// The Infinity Tower: wave after wave without healing, a rest stop now and then, and a place on the leaderboard at the
+// end. A run lives in the session, so it ends with the game.
+#pragma once
+#include "data/sources.h"
+#include "stage/audio.h"
+#include "state/creature.h"
+
+#include <vector>
+
+constexpr int WavesTilPrize = 15; // from one rest stop to the next
+constexpr int healingPrice = 10'000, bitsForEachWave = 1000; // at a rest stop
+
+struct EndlessRun {
+  SoundRef BattleMusic = none; // of all its waves
+  int InfinityWaves = 0; // won so far
+  std::vector<int> waiting = {}; // species of the roster that it has not met, the weakest first
+  Gift gift = {}; // of the last rest stop
+  std::string recruit = ""; // who has left its data in the last wave
+};
+
+void openTower(); // a save that has never seen it gets its fee and its first leaderboard
+bool startEndlessRun(); // takes the fee; false tells the player why not, and changes nothing
+void startWave(); // the next one of the run
+void endRun(); // enters its score and shows the leaderboard, which leads back to the entrance
