@@ -76,7 +76,7 @@ void drawCard(Image& view, art::Box card, const Challenge& challenge, State stat
   view.fill(band.x, band.y + band.height, band.width, 12, colour(ramp, Deep));
   drawShapes(view, band, challenge, ramp);
   if (challenge.foes.size() > 1)
-    write(view, card.x + 274, card.y + 21, "No healing in between", {colour(ramp, Outline), Right, noShadow});
+    write(view, card.x + 274, card.y + 21, "No healing in between", {white, Right, colour(ramp, Deep)});
   drawPlate(view, {card.x + 281, card.y + 17, 26, 15}, goldBadge);
   write(view, card.x + 294, card.y + 21, numeralOf(challenge.tier), {gold, Centre});
   drawCardHead(view, card, challenge, shadow);

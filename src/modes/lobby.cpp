@@ -43,15 +43,15 @@ void drawCareMarks(Image& view, int x, int y, const Creature& c)
   }
 }
 
-// Of those who are too large, the upper right is shown: there is the head.
+// Of eggs and of those who are too large, only the icon.
 void drawPortrait(Image& view, art::Box window, const Creature& c)
 {
-  const Sprite& idle = battle::pictureOf(c.vekk, c.Skin, "idle");
-  const ::Frame &still = idle.picture(0), &now = idle.picture(double(stage->steps()) * 0.18);
-  int spareWidth = window.width - still.image.width, spareHeight = window.height - still.image.height;
-  int x = window.x + std::min(spareWidth / 2, spareWidth - 1), y = window.y + std::max(spareHeight - 5, 1);
-  drawLandscape(view, window, landscapeCalled("Arena"));
-  drawWithin(view, window, now.image, x + now.left - still.left, y + now.top - still.top);
+  if (c.isCreature()) {
+    const Sprite& idle = battle::pictureOf(c.vekk, c.Skin, "idle");
+    if (const Image& still = idle.picture(0).image; still.width <= window.width && still.height <= window.height - 8)
+      return drawLandscape(view, window, landscapeCalled("Arena"), idle, double(stage->steps()) * 0.18);
+  }
+  drawCell(view, inner(window, -1), headOf(c));
 }
 
 void obj_Challenge_Inspect_Menu::onDraw(Painter& painter) const
@@ -62,8 +62,8 @@ void obj_Challenge_Inspect_Menu::onDraw(Painter& painter) const
   drawPanel(view, panel);
   if (c.isNobody()) return write(view, 481, 90, "No creature", quietInCentre);
   write(view, window.x, 108, fitted(shownName(c), panel.width - 12));
-  if (c.isEgg()) return drawCell(view, window, headOf(c));
   drawPortrait(view, window, c);
+  if (c.isEgg()) return;
   write(view, 484, 58, "Lv " + std::to_string(c.level), asLevel);
   drawCareMarks(view, 483, 71, c);
   Amount health{int(c.hp), int(c.maxhp)};
