@@ -12,6 +12,7 @@
 #include "platform/platform.h"
 #include "state/session.h"
 #include "state/skills.h"
+#include "town/achievements.h"
 
 namespace {
 
@@ -82,6 +83,7 @@ void obj_CTRL_persistent::onStep()
   runCountdowns();
   watchWindow();
   keepNewcomers();
+  scr_PopUp_Achievements();
   if (&stage->room() != &room_Battle) tellNews();
 }
 

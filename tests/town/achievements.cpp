@@ -1,0 +1,114 @@
+#include "town/achievements.h"
+
+#include "art/items/item.h"
+#include "battle/screen/room.h"
+#include "data/rooms/battle.h"
+#include "data/rooms/story.h"
+#include "data/rooms/world.h"
+#include "frame/dialogue.h"
+#include "player.h"
+#include "world/dungeon/run.h"
+#include "world/map.h"
+#include "world/wild_finds.h"
+
+#include <gtest/gtest.h>
+#include <set>
+
+namespace {
+
+std::set<int> won()
+{
+  std::set<int> ids;
+  for (const Achievement& achievement : allAchievements())
+    if (achievement.isWon()) ids.insert(achievement.id);
+  return ids;
+}
+
+void standIn(Id dungeon, const Room& room)
+{
+  session->dungeon = std::make_shared<DungeonRun>(DungeonRun{.D_DungID = dungeon});
+  stage->enter(room);
+}
+
+}
+
+TEST(Achievements, EachHasItsPlaceAndAnEmblem)
+{
+  for (int id = 1; const Achievement& achievement : allAchievements()) {
+    EXPECT_EQ(achievement.id, id++);
+    EXPECT_TRUE(art::canDrawItem(achievement.emblem)) << achievement.emblem;
+  }
+}
+
+TEST(Achievements, ThoseDueTogetherPopUpOneAfterAnotherAndOnlyOnce)
+{
+  Player player;
+  guideSays("Wait for it.");
+  save->quest_finished[17] = save->quest_finished[48] = save->quest_finished[65] = true;
+  player.wait(5);
+  EXPECT_EQ(won(), std::set<int>{});
+  oldest<obj_Text>()->remove();
+  for (int id : {1, 2, 3}) {
+    ASSERT_TRUE(player.waitUntil([&] { return save->medal[1999 + id]; }, 130));
+    EXPECT_EQ(count<obj_PopUp_Achievement>(), 1);
+    EXPECT_EQ(oldest<obj_PopUp_Achievement>()->ID, id);
+    EXPECT_EQ(int(won().size()), id);
+  }
+  player.wait(130);
+  EXPECT_FALSE(exists<obj_PopUp_Achievement>());
+}
+
+TEST(Achievements, ComeWithTheirDeedAndNotBefore)
+{
+  const struct {
+    int id;
+    void (*deed)(int whole); // 0: it falls just short
+  } cases[] = {{4, [](int whole) { save->PeixesPescados = 999 + whole; }},
+               {23, [](int whole) { collect(221 + whole, 1, 100, 100); }},
+               {24, [](int whole) { save->NPC_count = 9 + whole; }},
+               {25, [](int whole) { save->City_NPC_count = 19 + whole; }},
+               {29, [](int whole) { save->quest[48] = 11 + whole, standIn(7, room_Ancient_Domain_Bottom); }},
+               {35, [](int whole) { save->quest[48] = 24 + whole, standIn(20.5, room_Holgek_Chamber); }},
+               {41, [](int whole) { save->quest[65] = 9 + whole, standIn(14, room_Processor_Domain_Final_Floor); }}};
+  for (auto& row : cases)
+    for (int whole : {0, 1}) {
+      Player player;
+      row.deed(whole);
+      player.wait(2);
+      scr_PopUp_Achievements();
+      EXPECT_EQ(won(), whole ? std::set{row.id} : std::set<int>{}) << row.id;
+    }
+}
+
+TEST(Achievements, NineteenMapsHaveAMedalForALongVisit)
+{
+  Player player;
+  for (const MapRow& map : maps()) {
+    if (!map.isHunted()) continue;
+    stage->enter(*map.room);
+    player.wait();
+    for (auto& shown : all<obj_PopUp_Achievement>()) shown.remove();
+    size_t before = won().size();
+    oldest<obj_EVENT_CTRL>()->ExpeditionTimer = 5;
+    player.wait(3);
+    EXPECT_EQ(won().size(), before);
+    player.wait(4);
+  }
+  EXPECT_EQ(won().size(), 19u);
+}
+
+TEST(Achievements, FightsNeitherCountForAVisitNorAreDisturbed)
+{
+  Player player(room_Village_Origins);
+  save->active() = challengeOpponent(3, 50);
+  ASSERT_TRUE(startBattle({.opponent = wildOpponent(3, 1)}));
+  int left = oldest<obj_EVENT_CTRL>()->ExpeditionTimer;
+  ASSERT_TRUE(player.waitFor(room_Battle));
+  save->NPC_count = 10;
+  player.wait(200);
+  EXPECT_EQ(won(), std::set<int>{});
+  battle::leaveBattle();
+  ASSERT_TRUE(player.waitFor(room_Village_Origins));
+  EXPECT_NEAR(oldest<obj_EVENT_CTRL>()->ExpeditionTimer, left - 16, 2); // the curtain's time
+  EXPECT_TRUE(player.waitUntil([] { return won() == std::set{24}; }, 40));
+}
