@@ -59,7 +59,7 @@ Life vendor(Actor& body)
   }
 }
 
-void becomeVendor(Npc& me, int store)
+void becomeVendor(Other me, int store)
 {
   auto& keeper = create<obj_Vendedor_Cidade>(me.x(), me.y());
   keeper.ID = store;

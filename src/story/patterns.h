@@ -134,6 +134,6 @@ struct obj_Vendedor_Cidade : Kind<obj_Vendedor_Cidade, Actor> {
   obj_Vendedor_Cidade() { role = Vendor; }
 };
 Life vendor(Actor&); // for a cast, in the role of a Vendor
-void becomeVendor(Npc&, int store); // the one who lived is gone with this scene
+void becomeVendor(Other, int store); // the one who lived is gone with this scene
 
 }

@@ -9,6 +9,7 @@
 #include "battle/screen/room.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/menus.h"
+#include "frame/clock.h"
 #include "frame/dialogue.h"
 #include "frame/popups.h"
 #include "player.h"
@@ -121,6 +122,7 @@ public:
   bool meet(const story::Place& place)
   {
     constexpr int chances = 200; // some come on one visit in many
+    create<obj_Temporeal>(0, 0); // and some at certain hours
     int tries = 0;
     while (!place.isThere())
       if (++tries == chances) return false;

@@ -22,18 +22,21 @@ struct QuestRow {
   bool givesAgain = false; // somebody's gift or price belongs to no step
 };
 
+inline void atNight(Player& player) { player.machine.start += std::chrono::hours{11}; }
+
 // clang-format off
 inline const std::vector<QuestRow> rows = {
   // The village is founded
-  {.name = "1", .cast = "", .lastStep = 1},
-  {.name = "2", .cast = "", .lastStep = 1, .village = 1},
-  {.name = "3", .cast = "", .needs = "q1", .lastStep = 5, .village = 2},
-  {.name = "4", .cast = "", .needs = "q1", .lastStep = 1, .village = 1},
-  {.name = "6", .cast = "", .needs = "q3", .lastStep = 3},
-  {.name = "7", .cast = "", .needs = "q1", .lastStep = 3, .village = 1},
-  {.name = "8", .cast = "", .needs = "q1", .lastStep = 5, .village = 1},
-  {.name = "16", .cast = "", .needs = "village=4", .lastStep = 1},
-  {.name = "64", .cast = "", .needs = "q1", .lastStep = 2, .village = 1},
+  {.name = "1", .cast = "1 n1 r3", .lastStep = 1},
+  {.name = "2", .cast = "2 r1 r11", .later = "q1", .lastStep = 1, .village = 1},
+  {.name = "3", .cast = "3 3.5 r9 r10", .needs = "q1", .lastStep = 5, .village = 2},
+  {.name = "4", .cast = "4 r7", .needs = "q1", .lastStep = 1, .village = 1},
+  {.name = "6", .cast = "r9 r10", .needs = "q3 q6=1", .lastStep = 3},
+  {.name = "7", .cast = "6 r8", .needs = "q1", .lastStep = 3, .village = 1},
+  {.name = "8", .cast = "8 8.1 8.2 8.3 r15", .needs = "q1", .lastStep = 5, .village = 1},
+  {.name = "16", .cast = "r24", .needs = "village=4", .lastStep = 1},
+  {.name = "64", .cast = "59 r66", .needs = "q1", .lastStep = 2, .village = 1},
+  {.name = "night", .cast = "r5", .needs = "q3", .done = "-", .prepare = atNight},
 
   // Errands and fishers of the village
   {.name = "5", .cast = "", .needs = "q1", .lastStep = 4, .village = 1},
@@ -125,7 +128,7 @@ inline const std::vector<QuestRow> rows = {
   {.name = "90", .cast = "", .needs = "q17 city=20", .lastStep = 4},
 
   // The second secret
-  {.name = "91", .cast = "", .needs = "q16 q30 q48", .lastStep = 1},
+  {.name = "91", .cast = "r24.5", .needs = "q16 q30 q48", .lastStep = 1},
 
   // Errands in dungeons
   {.name = "82", .cast = "", .needs = "q31 q76", .lastStep = 4},

@@ -2,7 +2,6 @@
 #include "art/creature/choices.h"
 
 #include <algorithm>
-
 #include <tuple>
 
 // clang-format off
