@@ -23,7 +23,8 @@ enum class Role {
   Keeper, // of an expedition
   Passer, // talks once
   Narrator, // tells what happens in a room, without standing there
-  Vendor // has the number of its store
+  Vendor, // has the number of its store
+  StationGuard // has that of the map that it leads to
 };
 
 SpriteRef pictureCalled(const char* name); // "d33_lose", "spr_Maelis_idle"; throws when there is none

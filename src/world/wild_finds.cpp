@@ -75,7 +75,7 @@ void obj_Wild_Item::onCreate() { depth = stage->scene().height - y - 8; }
 
 void obj_Wild_Item::onPress(Pointer)
 {
-  if (Popup::top()) return;
+  if (Popup::top() || session->Chat) return;
   collect(ID, 1, x, y);
   remove();
 }

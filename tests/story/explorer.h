@@ -181,6 +181,7 @@ private:
   {
     if (auto* camera = oldest<obj_hunt_Camera>(); camera && !camera->Trava_Manual) camera->lookAt(actor.x, actor.y);
     player.wait(6);
+    for (obj_Wild_Item& lying : all<obj_Wild_Item>()) lying.remove(); // the finger would take them along
     size_t eventsBefore = events.size(), statesBefore = states.size(), madeBefore = made;
     events.push_back("(tap)");
     unsettled.clear();

@@ -113,6 +113,7 @@ inline const std::vector<QuestRow> rows = {
   {.name = "yard", .cast = "", .needs = "q76"},
 
   // The Bosses return, and new looks
+  {.name = "gate", .cast = "r85", .later = "q48=23", .done = "-"},
   {.name = "48", .cast = "", .needs = "q76", .later = "q27 q59 q62", .lastStep = 30},
   {.name = "skin0", .cast = "", .needs = "q58 q27", .done = "skin0=1"},
   {.name = "skin1", .cast = "", .needs = "q27", .done = "skin1=1"},

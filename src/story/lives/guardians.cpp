@@ -134,6 +134,7 @@ void takePosts()
   for (obj_Station& station : all<obj_Station>()) {
     if (!station.destination) continue;
     auto& guardian = create<obj_Track_Guardian>(station.x + 40, station.y + 14);
+    guardian.role = Role::StationGuard;
     guardian.ID = station.destination->index;
     guardian.sprite = creaturePicture(guardedBy(*station.destination).guardian.species, "idle");
     guardian.frameSpeed = 0.2;

@@ -23,7 +23,8 @@ const Request firstPrice{
 
 Act<> sellSecret(Npc& me)
 {
-  if (!co_await receive(me, firstPrice)) co_return;
+  bool isPaid = co_await receive(me, firstPrice);
+  if (!isPaid) co_return;
   acornSecret.close();
   co_await me.say<18>(
       Pose{"d571_eat", 0.3}, "Mmf. Golden. You can taste the shine.", Pose{"d571_idle", 0.4},
@@ -118,10 +119,11 @@ constexpr Who mougrul{104, "d233_idle"};
 Life pointCounter(Actor& body)
 {
   Npc me(body, mougrul.speaker, mougrul.picture);
-  while (co_await me.tapped() && save->PlayerLv < 2)
+  while (co_await me.tapped()) {
+    if (save->PlayerLv >= 2) break;
     co_await me.say<1>("A Keplar of level 1? Nothing to spend yet. Win a few fights, and see me at level 2.");
-  bool knows = pointsToSpend == 1 ||
-               co_await me.say<2>("Stand still. I can hear something rattling in you, and it isn't Bits.",
+  }
+  bool knows = co_await me.say<2>("Stand still. I can hear something rattling in you, and it isn't Bits.",
                                   "Skill points! Loose! Do you even know what they are for?", Choice{"Yes", "No"});
   pointsToSpend = 1;
   if (knows)

@@ -124,8 +124,11 @@ Life farmer(Actor& body)
                          wysjax("We're a SHOP!"));
       meatFarm.close();
       becomeVendor(me.other(sisters, Resident), sisters);
-    } else if (meatFarm == 2 || co_await receive(me, fence)) {
-      meatFarm = 2;
+    } else {
+      if (meatFarm == 1) {
+        if (!co_await receive(me, fence)) continue;
+        meatFarm = 2;
+      }
       co_await me.say<2>("Five, and not a knot among them. Thank you! Now we can build.", wysjax("I get the hammer!"));
       meatFarm = 3;
       PlaySoundFX(snd_stomp);
@@ -303,7 +306,7 @@ const Shopkeeper sotrantAtStand{
 
 const Cast cast({
     {3, Giver, {room_DinaPlains, 640, 420}, worriedSister, [] { return wayHome.isClosed() && twoSisters.isAt(0, 3); }},
-    {3.5, Giver, {room_Boot_Jungle, 650, 600}, bulliedSister, [] { return twoSisters.isAt(1, 3); }},
+    {3.5, Giver, {room_Boot_Jungle, 750, 590}, bulliedSister, [] { return twoSisters.isAt(1, 3); }},
     {9, Resident, Spot::Taswane, farmer, [] { return twoSisters.hasReached(5); }},
     {10, Resident, Spot::Wysjax, farmer, [] { return twoSisters.hasReached(5); }},
     {5, Resident, Spot::Keakrop, keakropByNight, [] { return save->NPC_count >= 2 && isNight(); }},
