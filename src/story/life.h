@@ -31,8 +31,7 @@
 //
 // Every way through a loop has to wait, or the game freezes. Never keep somebody else's Actor& across a wait: that is
 // what Other is for. GCC 12 compiles coroutines wrongly that declare nothing in their outermost block, and braces or
-// closures within co_await that hold strings or containers; give those a name in the line before. Nor may co_await stand
-// beside && or ||, or in a ?:.
+// closures within co_await that hold strings or containers; give those a name in the line before.
 #pragma once
 #include "battle/battle.h"
 #include "data/items.h"

@@ -185,6 +185,7 @@ private:
     size_t eventsBefore = events.size(), statesBefore = states.size(), madeBefore = made;
     events.push_back("(tap)");
     unsettled.clear();
+    heard = {};
     const Room* room = &stage->room();
     if (!player.tap(actor)) faults.push_back("cannot be reached");
     playOut();
