@@ -13,6 +13,7 @@
 #include "state/session.h"
 #include "state/skills.h"
 #include "town/achievements.h"
+#include "world/dungeon/run.h"
 
 namespace {
 
@@ -141,6 +142,6 @@ void obj_CTRL_persistent::endActivities()
   if (here != &room_SelectTraining && here != &room_Training) session->training.reset();
   if (here != &room_Battle) session->gauntlet.reset();
   if (here != &room_Battle && here != &room_Infinity_PitStop) session->endless.reset();
-  if (here == &room_MainRoom) session->dungeon.reset();
+  if (!isPartOfDungeon(*here)) session->dungeon.reset();
   if (here == &room_MainRoom) stage->forgetRooms(); // no map waits for somebody who has gone home
 }

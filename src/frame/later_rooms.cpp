@@ -67,7 +67,6 @@ LATER(room_Bios_NoLevel, page("No level"));
 LATER(room_Bios_Leaders, page("Leaders"));
 
 // towns, maps and dungeons
-LATER(room_D_Dungeon, place("Dungeon"));
 LATER(room_Ancient_Domain_Bottom, place("Ancient Domain"));
 
 // places of the story

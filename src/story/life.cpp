@@ -10,6 +10,7 @@
 #include "state/inventory.h"
 #include "frame/bought_text.h"
 #include "world/wild_finds.h"
+#include "world/dungeon/run.h"
 
 #include <algorithm>
 #include <charconv>
@@ -164,7 +165,9 @@ Act<Outcome> Npc::battle(const Opponent& foe)
 {
   Actor& actor = body;
   co_await holdUntil([&actor] { return isQuiet() && actor.age >= actor.answeredAt + pauseBeforeFight; });
-  if (!startBattle(requestFor(foe))) {
+  BattleRequest request = requestFor(foe);
+  fightInDungeon(request);
+  if (!startBattle(std::move(request))) {
     tell("Not now", whyNoBattle());
     co_await arrival();
     co_return Outcome{};

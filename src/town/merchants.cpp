@@ -15,6 +15,7 @@
 #include "state/session.h"
 #include "town/keeper_lines.h"
 #include "town/store.h"
+#include "world/dungeon/dungeons.h"
 #include "world/land.h"
 #include "world/wild_taps.h"
 
@@ -33,7 +34,7 @@ bool underTrees(const MapRow& map)
   return map.room == room_Boot_Jungle || map.room == room_Modular_Forest || map.room == room_Palette_Amazon;
 }
 bool amongTheStrong(const MapRow& map) { return map.levels().least >= 15; }
-bool byADungeon(const MapRow& map) { return !map.doors.empty(); }
+bool byADungeon(const MapRow& map) { return std::ranges::count(dungeons(), map.room, &Dungeon::entrance) > 0; }
 bool byWater(const MapRow& map) { return !fishIn(map.room->name).empty(); }
 bool awayFromDinaPlains(const MapRow& map) { return !(map.room == room_DinaPlains); } // there he waits with his quest
 

@@ -25,12 +25,6 @@ struct Guardian {
   int level = 0, portrait = 0;
 };
 
-struct DungeonDoor {
-  std::string_view name;
-  Id ID;
-  int MaxFloors = 0, look = 0;
-};
-
 struct MapRow {
   int index = -1; // of MapUnlocked; without one, no trolley goes there
   RoomRef room;
@@ -43,7 +37,6 @@ struct MapRow {
   std::vector<SpawnGroup> wild = {};
   std::vector<int> gates = {}; // where trolleys go, by index
   Guardian guardian = {};
-  std::vector<DungeonDoor> doors = {};
   std::vector<int> months = {}; // of the year, for those that are there only then
 
   bool isHunted() const { return !wild.empty(); }

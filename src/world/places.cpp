@@ -3,7 +3,6 @@
 #include "data/rooms/world.h"
 #include "frame/clock.h"
 #include "state/session.h"
-#include "world/dungeon/door.h"
 #include "world/land.h"
 #include "world/map.h"
 #include "world/place.h"
@@ -104,19 +103,6 @@ void buildStations(obj_Land& land)
   }
 }
 
-void buildDoors(obj_Land& land, const MapRow& map)
-{
-  std::vector<art::Fixture> places = land.plan().all("door");
-  for (size_t i = 0; i < map.doors.size(); i++) {
-    auto& door = create<obj_DungeonDoor>(places.at(i).x, places[i].y);
-    door.sprite = art::doorPicture(map.doors[i].look);
-    door.ID = map.doors[i].ID;
-    door.MaxFloors = map.doors[i].MaxFloors;
-    door.name = map.doors[i].name;
-    land.block({door.x - 36, door.y - 14, door.x + 36, door.y + 2});
-  }
-}
-
 void lookAround(const obj_Land& land)
 {
   art::Fixture start = land.plan().all("view").at(0);
@@ -131,7 +117,6 @@ RoomRow place(std::string_view layout)
             const MapRow& map = *findMap(stage->room());
             obj_Land& land = buildLand(layout);
             buildStations(land);
-            buildDoors(land, map);
             create<obj_Temporeal>(0, 0);
             create<obj_BG_World_mus>(0, 0);
             create<obj_Veil>(0, 0);

@@ -17,7 +17,8 @@
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 #include "state/session.h"
-#include "world/dungeon/door.h"
+#include "world/dungeon/dungeons.h"
+#include "world/dungeon/run.h"
 #include "world/map.h"
 #include "world/place.h"
 #include "world/wild_gear.h"
@@ -36,12 +37,7 @@ struct Stop {
   int x, y;
   art::Ramp ramp;
   std::string_view sign;
-
-  // Some dungeons have no door on a map. A quest opens them from one of its steps on.
-  std::string_view domain = "";
-  Id ID = {};
-  int MaxFloors = 0, quest = 0;
-  double step = 0;
+  Id dungeon = {}; // some have no door on a map
 
   const MapRow* map() const { return findMap(*room); } // null for dungeons
 };
@@ -63,19 +59,19 @@ const std::vector<Stop>& stops()
       {room_Palette_Amazon, 214, 196, art::Pink, "plant"}, {room_Kernel_Zone, 356, 72, art::Violet, "chip"},
       {room_Land_of_Holiday, 250, 60, art::Cyan, "holy"}, {room_Profane_Yard, 352, 262, art::Purple, "skull"},
 
-      {room_D_Dungeon, 304, 174, art::Magenta, "spike", "Chaos Tower", 200, 100, 81, 2},
-      {room_D_Dungeon, 122, 188, art::Magenta, "leaf", "Hidden Domain", 201, 13, 84, 1},
-      {room_D_Dungeon, 170, 52, art::Magenta, "fish", "Fishing Domain", 202, 13, 88, 1},
-      {room_D_Dungeon, 318, 98, art::Crimson, "skull", "Patch Domain", 204, 15, 65, 20},
-      {room_D_Dungeon, 242, 146, art::Crimson, "skull", "Mega Domain", 205, 15, 65, 22},
-      {room_D_Dungeon, 180, 210, art::Crimson, "skull", "Data Domain", 206, 15, 65, 24},
-      {room_D_Dungeon, 362, 112, art::Magenta, "dragon", "Last Domain", 208, 13, 65, 45},
+      {room_D_Dungeon, 304, 174, art::Magenta, "spike", 200},
+      {room_D_Dungeon, 122, 188, art::Magenta, "leaf", 201},
+      {room_D_Dungeon, 170, 52, art::Magenta, "fish", 202},
+      {room_D_Dungeon, 318, 98, art::Crimson, "skull", 204},
+      {room_D_Dungeon, 242, 146, art::Crimson, "skull", 205},
+      {room_D_Dungeon, 180, 210, art::Crimson, "skull", 206},
+      {room_D_Dungeon, 362, 112, art::Magenta, "dragon", 208},
   };
   // clang-format on
   return rows;
 }
 const Stop& stopIn(const MapRow& map) { return *std::ranges::find(stops(), map.room, &Stop::room); }
-bool isOpen(const Stop& stop) { return stop.map() ? isOpen(*stop.map()) : save->quest[stop.quest] >= stop.step; }
+bool isOpen(const Stop& stop) { return stop.map() ? isOpen(*stop.map()) : dungeonWith(stop.dungeon).isRevealed(); }
 
 void paintIsland(Image& view, int)
 {
@@ -148,7 +144,7 @@ void obj_Map_Panel::onDraw(Painter& painter) const
   art::drawMapName(view, 62 + titleFont.width(title) / 2, 9, title);
   art::drawWallet(view, long(save->Money));
   const MapRow* map = chosen->map();
-  std::string_view name = map ? map->name : chosen->domain;
+  std::string_view name = map ? map->name : dungeonWith(chosen->dungeon).name;
   art::drawWindow(view, {390, 44, 142, 250}, name, isOpen(*chosen) ? art::Teal : art::Steel);
   art::Box window{397, 68, 128, 62};
   SpriteRef somebody;
@@ -158,7 +154,7 @@ void obj_Map_Panel::onDraw(Painter& painter) const
   art::drawLandscape(view, window, art::landscapeAround(chosen->room->name), somebody, double(stage->steps()) * 0.2);
   auto say = [&](std::string_view words) { art::writeParagraph(view, 398, 140, 126, words, {}, 12); };
   if (!isOpen(*chosen)) art::shade(view, window, art::night, 0.6);
-  if (!map) say("A dungeon with " + std::to_string(chosen->MaxFloors) + " floors.");
+  if (!map) say("A dungeon with " + std::to_string(dungeonWith(chosen->dungeon).floors) + " floors.");
   else if (!isOpen(*map)) say(wayTo(*map));
   else if (map->isHunted()) drawInhabitants(painter, *map);
   else say("Nobody hunts here.");
@@ -200,7 +196,7 @@ void travel()
 {
   const Stop& stop = chosenStop();
   if (stop.map()) travelTo(stop.room);
-  else enterDungeon(stop.ID, stop.MaxFloors);
+  else enterDungeon(stop.dungeon);
 }
 std::string whyNotThere() { return isOpen(chosenStop()) ? "" : wayTo(*chosenStop().map()); }
 

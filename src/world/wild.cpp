@@ -14,6 +14,7 @@
 #include "frame/sound_switches.h"
 #include "pet/effects.h"
 #include "stage/painter.h"
+#include "world/dungeon/run.h"
 #include "world/land.h"
 #include "world/wild_finds.h"
 #include "world/wild_gear.h"
@@ -199,7 +200,7 @@ void obj_Vekk_HUNT::freeze()
 
 void obj_Vekk_HUNT::smellFood()
 {
-  if (Target || ImStoped || !exists<obj_Hunt_Food>()) return;
+  if (Target || ImStoped || standsGuard || !exists<obj_Hunt_Food>()) return;
   obj_Hunt_Food* food = nearest<obj_Hunt_Food>(x, y);
   if (!food->canBeSmelledFrom(x, y) || !oneIn(20)) return;
   Target = food;
@@ -328,6 +329,7 @@ std::string obj_Vekk_HUNT::fight()
   request.opponent.atribute = int(attribute());
   request.opponent.HeldItem = HeldItem;
   if (isRival()) request.MonsterCardLv = IniType;
+  fightAsDweller(request);
   request.BattleMusic = !isOrdinary() ? SoundRef(BGM_MonsterCard_Battle)
                         : species().stage == Growth::Leader
                             ? SoundRef(BGM_Leader_Battle)

@@ -19,6 +19,7 @@ enum class Wild { Idle, Walk, ToFood, Eat, Happy, Angry, Hit, Defeated, Hurt, Fr
 
 struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT> {
   static constexpr int glitch = 10;
+  static constexpr double hopeless = 1e10; // to catch
 
   Id ini; // species
   int iniLv = 1;
@@ -27,6 +28,7 @@ struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT> {
   int HeldItem = 0;
   double XP_Boost = 1;
   bool KeepAfterBattle = false; // it stays when it wins
+  bool standsGuard = false; // nothing makes it leave its place
   std::optional<Attribute> ForcedAtt; // instead of its own
 
   Wild acao = Wild::Idle;

@@ -20,6 +20,8 @@
 #include "state/inventory.h"
 #include "state/item_use.h"
 #include "state/save.h"
+#include "world/dungeon/bugs.h"
+#include "world/dungeon/compass.h"
 #include "world/land.h"
 #include "world/wild_finds.h"
 #include "world/wild_taps.h"
@@ -200,8 +202,6 @@ std::string explode(const Item& item, double x, double y)
   return "";
 }
 
-std::string keepForDungeons(const Item&, double, double) { return "It is of use in dungeons only."; }
-
 std::string care(const Item& item, double, double)
 {
   Creature& own = save->active();
@@ -229,8 +229,8 @@ constexpr Tool tools[] = {
     {[](const ItemHunt& h) { return h.smokeSeconds > 0; }, 2, "Smoke", raiseSmoke},
     {[](const ItemHunt& h) { return h.waits; }, 2, "Trap", setTrap},
     {[](const ItemHunt& h) { return h.harm > 0 || h.holdsSeconds > 0; }, 2, "Bomb", explode},
-    {[](const ItemHunt& h) { return h.zap > 0; }, 3, "Swatter", keepForDungeons},
-    {[](const ItemHunt& h) { return h.compass; }, 4, "Compass", keepForDungeons},
+    {[](const ItemHunt& h) { return h.zap > 0; }, 3, "Swatter", swatBugs},
+    {[](const ItemHunt& h) { return h.compass; }, 4, "Compass", releaseZeanel},
     {[](const ItemHunt&) { return true; }, 5, "Care", care, true},
 };
 const Tool& toolOf(const Item& item)
@@ -326,21 +326,25 @@ void obj_Hunt_Tool::onStep()
   y = stage->pointer().y;
 }
 
+void useGear(const Item& item, double x, double y)
+{
+  const Scene::View& view = stage->scene().view;
+  const Tool& tool = toolOf(item);
+  std::string reason = save->Mitem[item.id] > 0 ? tool.use(item, x + view.x, y + view.y) : "None is left.";
+  if (reason.empty()) {
+    if (!tool.usesItself) scr_item_remove(item.id);
+    return;
+  }
+  PlaySoundFX(snd_warning);
+  explain(reason, {int(x) - 12, int(y) - 12, 24, 24});
+}
+
 void obj_Hunt_Tool::onReleaseAnywhere(Pointer pointer)
 {
   if (pointer.id != finger) return;
   remove();
   if (topmostAt<Button>(pointer.x, pointer.y) || Popup::top()) return; // put back
-  const Item& item = *findItem(ID);
-  const Scene::View& view = stage->scene().view;
-  const Tool& tool = toolOf(item);
-  std::string reason = tool.use(item, pointer.x + view.x, pointer.y + view.y);
-  if (reason.empty()) {
-    if (!tool.usesItself) scr_item_remove(ID);
-    return;
-  }
-  PlaySoundFX(snd_warning);
-  explain(reason, {int(pointer.x) - 12, int(pointer.y) - 12, 24, 24});
+  useGear(*findItem(ID), pointer.x, pointer.y);
 }
 
 void obj_Hunt_Tool::onDraw(Painter& painter) const
@@ -351,7 +355,8 @@ void obj_Hunt_Tool::onDraw(Painter& painter) const
     if (const obj_Vekk_HUNT* creature = creatureAt(x + view.x, y + view.y, netSize)) {
       Box body = creature->box();
       int odds = std::max(1, int(std::lround(100 / creature->oddsOf(item.hunt.capture))));
-      std::string words = creature->canBeKept() ? "Catch " + std::to_string(odds) + "%" : "Too strong";
+      bool hasChance = creature->canBeKept() && creature->CaptureLevel < obj_Vekk_HUNT::hopeless;
+      std::string words = hasChance ? "Catch " + std::to_string(odds) + "%" : "Too strong";
       if (creature->MyStats == Condition::Freeze) words = "Frozen";
       art::writeOutlined(painter.picture(), int(x), int(std::min(body.top - view.y, y - 16)) - 13, words,
                          {art::gold, art::Centre});

@@ -32,7 +32,7 @@ constexpr int cheerSteps = 50, crossSteps = 25;
 void obj_Vekk_HUNT::wander()
 {
   wanders = randomWhole(20, 60);
-  if (!canWander() || InAnalysis) return;
+  if (!canWander() || InAnalysis || standsGuard) return;
   if (sleepOn()) return;
   haste = 1;
   acao = pick({Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk,
@@ -147,7 +147,7 @@ void obj_Vekk_HUNT::notice(double atX, double atY)
   wakeUp();
   const Creature& own = save->active();
   double boldness = nature + (iniLv - (own.isCreature() ? own.level : 1)) / 20.;
-  if (wasAsleep || boldness > 1.1) {
+  if (wasAsleep || standsGuard || boldness > 1.1) {
     lado = atX < x ? -1 : 1;
     be(Wild::Angry, crossSteps);
     if (boldness > 1.1) riseSigns(Sign::Cross, 1, x, top());

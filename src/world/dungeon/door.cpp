@@ -1,29 +1,104 @@
 #include "world/dungeon/door.h"
 
-#include "data/rooms/world.h"
-#include "frame/transition.h"
+#include "art/props/sprites.h"
+#include "data/pictures/dungeon.h"
+#include "data/sounds/battle.h"
+#include "frame/sound_switches.h"
 #include "stage/painter.h"
 #include "state/session.h"
+#include "world/dungeon/dungeons.h"
 #include "world/dungeon/run.h"
+#include "world/land.h"
 #include "world/place.h"
+
+namespace {
+
+// Whoever comes out of a dungeon stands before its door.
+void buildDoor()
+{
+  auto* land = oldest<obj_Land>();
+  auto dungeon = std::ranges::find(dungeons(), RoomRef(stage->room()), &Dungeon::entrance);
+  if (!land || dungeon == dungeons().end()) return;
+  for (const art::Fixture& place : land->plan().all("door")) {
+    auto& door = create<obj_DungeonDoor>(place.x, place.y);
+    door.leadTo(dungeon->ID);
+    land->block({door.x - 36, door.y - 14, door.x + 36, door.y + 2});
+    auto* camera = oldest<obj_hunt_Camera>();
+    if (camera && session->dungeon && session->dungeon->D_DungID == dungeon->ID) camera->lookAt(door.x, door.y - 20);
+  }
+}
+const Guest doors(buildDoor);
+
+}
+
+void obj_DungeonDoor::leadTo(Id ID)
+{
+  dungeon = &dungeonWith(ID);
+  sprite = art::doorPicture(dungeon->doorLook);
+  visible = dungeon->isRevealed();
+  alpha = visible;
+}
 
 void obj_DungeonDoor::onStep()
 {
   depth = stage->scene().height - y;
+  visible = visible || dungeon->isRevealed();
+  if (visible) alpha = std::min(1., alpha + 0.04);
   auto* camera = oldest<obj_hunt_Camera>();
   if (camera && camera->isDragging()) onLeave({}); // the land moves, nobody knocks
 }
 
-bool enterDungeon(Id ID, int floors)
+void obj_DungeonDoor::onTap()
 {
-  if (!leaveFor(Curtain::Action, room_D_Dungeon)) return false;
-  session->dungeon = std::make_shared<DungeonRun>(DungeonRun{.D_DungID = ID, .D_DungTopFloor = floors});
-  return true;
+  if (alpha == 1 && isKeplarFree() && enterDungeon(dungeon->ID)) PlaySoundFX(snd_TravelQW);
+}
+
+// Not by Enter or Space: who reads on in a hurry would stumble in.
+void obj_DungeonDoor::onKey(Key key)
+{
+  if (key == Key::E && isInView(*this) && canBeTapped()) tap();
 }
 
 void obj_DungeonDoor::onDraw(Painter& painter) const
 {
   Instance::onDraw(painter);
   if (alpha < 1) return;
-  painter.shadowedText(x, box().top - 14, name, white, art::night, Align::Centre);
+  painter.shadowedText(x, box().top - 14, dungeon->name, white, art::night, Align::Centre);
+  if (isKeplarFree()) drawPrompt(painter, x, y + 8, std::to_string(dungeon->floors) + " floors");
+}
+
+void revealDoors()
+{
+  for (obj_DungeonDoor& door : all<obj_DungeonDoor>()) {
+    door.visible = true;
+    door.alpha = 0;
+    for (double across : {-24, 0, 28})
+      create<obj_D_Dungeon_FX>(door.x + across, door.y - (across ? 14 : 34)).sprite = *Sprite::find("spr_exp22");
+    ScreenShake(4, 20, snd_exp02);
+  }
+}
+
+obj_D_Dungeon_Portal::obj_D_Dungeon_Portal()
+{
+  sprite = spr_Dungeon_Portal;
+  frameSpeed = 0.25;
+  shadow = 30;
+}
+
+void obj_D_Dungeon_Portal::use()
+{
+  if (goToFloor(dungeonRun().D_Dung_Cur_Floor + 1)) PlaySoundFX(snd_TravelQW);
+}
+
+void obj_D_Dungeon_Portal::onDraw(Painter& painter) const
+{
+  painter.sprite(spr_Dungeon_Glow, 0, x, y - 8, {.alpha = 0.7, .tint = rgb(0x50d0ff), .glows = true});
+  Dungeon_Thing::onDraw(painter);
+}
+
+void obj_D_Dungeon_Fake_Door::use()
+{
+  if (!leaveFor(Curtain::Action, Target)) return;
+  dungeonRun().Start_Battle_Cond = Condition::None;
+  PlaySoundFX(snd_TravelQW);
 }

@@ -1,22 +1,44 @@
-// The way down into a dungeon.
+// Ways into a dungeon, and on within it. Every map gets the door of its dungeon by itself; other rooms place one:
+//
+//     create<obj_DungeonDoor>(x, y).leadTo(207);
 #pragma once
-#include "data/id.h"
 #include "frame/button.h"
+#include "world/dungeon/thing.h"
 
-bool enterDungeon(Id ID, int floors); // false: another transition runs
+struct Dungeon;
 
+// Nobody sees or hears it until the story has come far enough (Dungeon::isRevealed). Then it fades in.
 struct obj_DungeonDoor : Kind<obj_DungeonDoor, Button> {
-  Id ID; // of the dungeon
-  int MaxFloors = 1;
-  std::string_view name;
-  Timer opens{this, &obj_DungeonDoor::enter}; // by itself, when a story asks for it
-
   obj_DungeonDoor() { pinned = false; }
+  void leadTo(Id dungeon);
 
   void onStep() override;
-  void onTap() override { enter(); }
+  void onTap() override;
+  void onKey(Key) override;
   void onDraw(Painter&) const override;
 
 private:
-  void enter() { enterDungeon(ID, MaxFloors); }
+  const Dungeon* dungeon = nullptr;
+};
+
+// The doors of this room come out of the ground with a blast. Nobody is taken in. They stay for as long as the room does;
+// the step of the quest brings them back later.
+void revealDoors();
+
+struct obj_D_Dungeon_Portal : Kind<obj_D_Dungeon_Portal, Dungeon_Thing> { // to the next floor
+  obj_D_Dungeon_Portal();
+  std::string_view prompt() const override { return "Next floor"; }
+  void use() override;
+  void onDraw(Painter&) const override;
+};
+
+struct obj_D_Dungeon_Fake_Door : Kind<obj_D_Dungeon_Fake_Door, obj_D_Dungeon_Portal> { // to a room on the same floor
+  RoomRef Target;
+  std::string_view prompt() const override { return "Go on"; }
+  void use() override;
+};
+
+struct obj_D_Dungeon_FX : Kind<obj_D_Dungeon_FX> { // shows its sprite once
+  obj_D_Dungeon_FX() { frameSpeed = 0.4, depth = -900; }
+  void onAnimationEnd() override { remove(); }
 };
