@@ -1,0 +1,295 @@
+#include "battle/battle.h"
+#include "data/rooms/battle.h"
+#include "data/rooms/story.h"
+#include "data/rooms/world.h"
+#include "player.h"
+#include "state/growth.h"
+#include "state/inventory.h"
+#include "world/dungeon/bugs.h"
+#include "world/dungeon/compass.h"
+#include "world/dungeon/door.h"
+#include "world/dungeon/events.h"
+#include "world/dungeon/floor.h"
+#include "world/dungeon/run.h"
+#include "world/place.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+constexpr int firstDoor = 76, flySwatter = 503, compass = 575;
+
+class Climber : public Player {
+public:
+  explicit Climber(bool byKeys = false) : byKeys(byKeys)
+  {
+    Creature& own = save->active();
+    own = challengeOpponent(28, 100);
+    own.hpTRAIN = own.atkTRAIN = own.spatkTRAIN = own.defTRAIN = own.spdefTRAIN = 900'000;
+    recompute(own);
+    own.hp = own.maxhp;
+  }
+  void key(Key key)
+  {
+    hand({.kind = InputEvent::KeyPress, .key = key});
+    hand({.kind = InputEvent::KeyRelease, .key = key});
+  }
+  void use(const Instance& thing) { byKeys ? key(Key::E) : void(tap(thing)); }
+  void arrive()
+  {
+    wait();
+    waitUntil([] { return !exists<obj_Transition>(); });
+  }
+  void beginOn(Id dungeon, int floor)
+  {
+    enterDungeon(dungeon);
+    dungeonRun().D_Dung_Cur_Floor = floor;
+    arrive();
+  }
+  void confirm()
+  {
+    if (byKeys) return key(Key::Enter);
+    for (Button& button : all<Button>())
+      if (button.isMarked && button.canBeTapped()) return void(tap(button));
+  }
+  void fight(obj_Vekk_HUNT& foe)
+  {
+    if (!foe.selected) use(foe);
+    use(foe);
+    ASSERT_TRUE(waitFor(room_Battle));
+    for (int round = 0; round < 900 && &stage->room() == &room_Battle; round++) {
+      byKeys ? key(round % 2 ? Key::X : Key::Z) : tap(round % 2 ? 445 : 385, 272);
+      wait(8);
+      if (&stage->room() == &room_Battle) confirm();
+    }
+    arrive();
+  }
+  // Straight to the portal and through it, whoever is in the way.
+  void climb()
+  {
+    constexpr Key keys[] = {Key::W, Key::Right, Key::Down, Key::A};
+    for (int turn = 0, floor = dungeonRun().D_Dung_Cur_Floor; turn < 60; turn++) {
+      wait(26);
+      if (exists<obj_Transition>() || dungeonRun().D_Dung_Cur_Floor != floor) break;
+      auto& camera = *oldest<obj_D_Dungeon_Camera>();
+      auto& portal = *oldest<obj_D_Dungeon_Portal>();
+      auto* foe = nearest<obj_Vekk_HUNT>(camera.x, camera.y);
+      int way = portal.y < camera.y ? 0 : portal.x > camera.x ? 1 : portal.y > camera.y ? 2 : 3;
+      if (foe && camera.restsAt(*foe)) foe->isThere() ? fight(*foe) : wait();
+      else if (camera.restsAt(portal)) use(portal);
+      else if (byKeys) key(keys[way]);
+      else
+        for (auto& arrow : all<obj_D_Dungeon_Arrow>())
+          if (arrow.way == way) tap(arrow);
+    }
+    arrive();
+  }
+  void clearCells()
+  {
+    for (auto& foe : all<obj_Vekk_HUNT>()) foe.remove();
+    for (auto& thing : all<obj_GatheringSpot>()) thing.remove();
+    for (auto& nest : all<obj_BugNest>()) nest.remove();
+  }
+  template <class K> K& placeHere() { return create<K>(stage->scene().view.x + 269, stage->scene().view.y + 150); }
+
+private:
+  bool byKeys;
+};
+
+class DungeonByHand : public testing::TestWithParam<bool> {};
+
+}
+
+TEST_P(DungeonByHand, TheFirstOneIsPlayedFromItsDoorToThePanelAndLeavesNothingBehind)
+{
+  Climber player(GetParam());
+  stage->enter(room_Village_Origins);
+  player.wait(2);
+  auto& door = *oldest<obj_DungeonDoor>();
+  oldest<obj_hunt_Camera>()->lookAt(door.x, door.y);
+  player.clearCells();
+  player.wait();
+  player.use(door);
+  EXPECT_FALSE(door.visible || exists<obj_Transition>());
+  save->quest[firstDoor] = 1;
+  revealDoors();
+  player.wait(40);
+  EXPECT_FALSE(session->dungeon) << "revealing must only reveal";
+  player.use(door);
+  player.arrive();
+  ASSERT_EQ(&stage->room(), &room_D_Dungeon);
+
+  for (int floors = 0; floors < 9 && !dungeonRun().isOnTop(); floors++) player.climb();
+  ASSERT_EQ(dungeonRun().D_Dung_Cur_Floor, 4);
+  player.fight(*oldest<obj_Vekk_HUNT>());
+  EXPECT_TRUE(session->Win && session->battle->IsInDungeon && session->battle->isTopFloor);
+  player.wait(100);
+  EXPECT_FALSE(exists<obj_Dungeon_Complete_HUD>()) << "the chest is still shut";
+  player.use(*oldest<obj_Dungeon_Prize_Chest>());
+  ASSERT_TRUE(player.waitUntil([] { return exists<obj_Dungeon_Complete_HUD>(); }));
+  EXPECT_GE(save->Mitem[dungeonCharm], 1);
+  player.wait(10);
+  player.confirm();
+  player.arrive();
+  ASSERT_EQ(&stage->room(), &room_Village_Origins);
+  EXPECT_FALSE(session->dungeon);
+  EXPECT_TRUE(isInView(*oldest<obj_DungeonDoor>()));
+  player.beginOn(17, 1);
+  EXPECT_EQ(count<obj_D_Rooms>(), 9);
+}
+INSTANTIATE_TEST_SUITE_P(PointerAndKeys, DungeonByHand, testing::Bool());
+
+TEST(Dungeons, EveryFloorCanBePlannedAndKeepsItsOdds)
+{
+  Player player;
+  Chance dice(3);
+  std::map<CellKind, double> kinds;
+  double drawn = 0;
+  for (const Dungeon& dungeon : dungeons()) {
+    EXPECT_FALSE(chestItems(dungeon.ID).empty());
+    EXPECT_EQ(chestPrizes(dungeon.ID).empty(), dungeon.bosses.empty());
+    for (int floor = 1; floor <= dungeon.floors; floor++)
+      for (double step : {0, 10, 20, 30, 40, 45}) {
+        FloorPlan plan = planFloor(dungeon, floor, {.stepOfLastArc = step}, dice);
+        bool isTop = floor == dungeon.floors;
+        ASSERT_EQ(std::ranges::count(plan.cells, CellKind::Portal, &CellPlan::room_ID), !isTop);
+        ASSERT_TRUE(isTop || plan.cells[plan.start].dwellers.empty());
+        for (const CellPlan& cell : plan.cells) {
+          for (const Dweller& dweller : cell.dwellers) ASSERT_TRUE(findSpecies(dweller.species));
+          ASSERT_TRUE(floor > 1 || (cell.room_ID != CellKind::Hatchery && cell.room_ID != CellKind::BugNest));
+          if (floor > 1 && cell.room_ID != CellKind::Portal && &cell != &plan.cells[plan.start])
+            kinds[cell.room_ID]++, drawn++;
+        }
+      }
+  }
+  using enum CellKind;
+  const std::map<CellKind, double> in78 = {{Empty, 19.5}, {OneOpponent, 19}, {TwoOpponents, 6}, {Crowd, 3},
+                                           {Chest, 6},    {Hatchery, 3},     {Totem, 3},        {Spawner, 3},
+                                           {BugNest, 3},  {Gathering, 12.5}};
+  for (auto [kind, share] : in78) EXPECT_NEAR(kinds[kind] / drawn * 78, share, 0.5) << int(kind);
+
+  constexpr double sides[][4] = {
+      {1, 0, 0, 0}, {0.5, 0.5, 0, 0}, {2 / 7., 2 / 7., 2 / 7., 1 / 7.}, {0.2, 0.2, 0.2, 0.4}};
+  for (int floor = 1; floor <= 4; floor++) {
+    double seen[4] = {};
+    for (int i = 0; i < 1000; i++) {
+      FloorPlan plan = planFloor(dungeonWith(3), floor, {}, dice);
+      seen[plan.columns - 3]++, seen[plan.rows - 3]++;
+    }
+    for (int i = 0; i < 4; i++) EXPECT_NEAR(seen[i] / 2000, sides[floor - 1][i], 0.04) << floor;
+  }
+  EXPECT_EQ(dungeonWith(17).levelOn(2), 35);
+  EXPECT_EQ(dungeonWith(203).levelOn(44), 75);
+  EXPECT_EQ(dungeonWith(11).hpTraining(7, 63), 3 * 2650);
+  EXPECT_EQ(dungeonWith(204).band(10, 21).species[0], Id(3.1));
+  EXPECT_EQ(dungeonWith(204).band(10, 22).species[0], Id(151));
+}
+
+TEST(Dungeons, ALostFightLeavesTheGuardOrEndsTheRunWithoutAPrize)
+{
+  for (int floor : {2, 4}) {
+    Climber player(true);
+    player.beginOn(17, floor);
+    if (floor == 2) create_dungeon_oponent({28, 35}, stage->scene().view.x + 269, stage->scene().view.y + 175);
+    player.wait();
+    Ref<obj_Vekk_HUNT> foe = nearest<obj_Vekk_HUNT>(stage->scene().view.x + 269, stage->scene().view.y + 175);
+    save->active() = challengeOpponent(28, 1);
+    player.fight(*foe);
+    ASSERT_FALSE(session->Win);
+    ASSERT_TRUE(player.waitUntil([] { return &stage->room() == &room_D_Dungeon && Popup::top(); }));
+    EXPECT_EQ(bool(foe), floor == 2);
+    EXPECT_EQ(exists<obj_Dungeon_Complete_HUD>(), floor == 4);
+    EXPECT_EQ(save->Mitem[dungeonCharm], 0);
+    player.confirm();
+    player.arrive();
+    EXPECT_EQ(&stage->room(), &room_Village_Origins);
+    EXPECT_FALSE(session->dungeon);
+  }
+}
+
+TEST(Dungeons, BugsTakeWhatThereIsAndCanBeSwatted)
+{
+  Climber player(true);
+  player.beginOn(200, 2);
+  player.clearCells();
+  auto release = [&](Pest type) {
+    create<obj_Bug>(269, 150).Type = type;
+    EXPECT_FALSE(CanMove());
+    player.waitUntil(CanMove);
+  };
+  save->Money = 50;
+  release(Pest::Bit);
+  player.wait(95);
+  EXPECT_EQ(save->Money, -50);
+  EXPECT_FALSE(exists<obj_Bug>());
+
+  scr_itempick(flySwatter), scr_itempick(compass);
+  save->HuntGear[3] = flySwatter, save->HuntGear[4] = compass;
+  release(Pest::Energy);
+  player.wait(2);
+  EXPECT_EQ(save->active().hp, save->active().maxhp - std::floor(save->active().maxhp / 100));
+  player.key(Key::F);
+  EXPECT_FALSE(exists<obj_Bug>() || save->Mitem[flySwatter]);
+
+  player.key(Key::C);
+  release(Pest::Return);
+  player.wait(275);
+  player.arrive();
+  EXPECT_EQ(dungeonRun().D_Dung_Cur_Floor, 1);
+  EXPECT_TRUE(exists<obj_Zeanel>()) << "the compass comes along";
+  EXPECT_EQ(save->Mitem[compass], 0);
+}
+
+TEST(Dungeons, ATrapStopsAtNoHealthAndATotemCursesTheNextFight)
+{
+  Climber player(true);
+  player.beginOn(17, 1);
+  player.clearCells();
+  auto& totem = player.placeHere<obj_Status_Totem>();
+  player.wait();
+  player.use(totem);
+  player.confirm();
+  EXPECT_FALSE(dungeonRun().finds.empty());
+  BattleRequest request{.opponent = challengeOpponent(28, 40)};
+  fightInDungeon(request);
+  EXPECT_TRUE(request.IsInDungeon && request.Start_Battle_Cond != Condition::None);
+
+  save->active().hp = 5;
+  auto& chest = player.placeHere<obj_Dungeon_Chest>();
+  chest.isTrapped = true;
+  player.wait();
+  player.use(chest);
+  player.wait(12);
+  EXPECT_EQ(save->active().hp, 0);
+}
+
+TEST(Dungeons, TheStoryTakesOverFloors)
+{
+  struct obj_Visitor : Kind<obj_Visitor> {};
+  constexpr int errand = 87, step = 77; // that no game reaches
+  auto when = [] { return save->quest[errand] == step; };
+  auto arrive = [](double left, double top) { create<obj_Visitor>(left + 269, top + 175); };
+  static const OnFloor lord({.dungeon = 13, .when = when, .arrive = arrive}),
+      runner({.dungeon = 13, .floor = 11, .when = when, .arrive = arrive});
+  Climber player;
+  save->quest[errand] = step;
+  player.beginOn(13, 11);
+  EXPECT_TRUE(isInView(*oldest<obj_Visitor>()));
+  EXPECT_FALSE(exists<obj_Vekk_HUNT>());
+
+  player.beginOn(13, 13);
+  player.wait(60);
+  EXPECT_FALSE(exists<obj_Vekk_HUNT>() || exists<obj_Dungeon_Prize_Chest>() || exists<obj_Dungeon_Complete_HUD>());
+  oldest<obj_Visitor>()->remove();
+  player.wait(60);
+  EXPECT_TRUE(exists<obj_Dungeon_Complete_HUD>());
+  clearFloor();
+  EXPECT_EQ(count<obj_Dungeon_Complete_HUD>(), 1);
+
+  player.beginOn(14, 6);
+  EXPECT_EQ(&stage->room(), &room_Processor_Domain_Mid_Floor);
+  ASSERT_TRUE(session->dungeon);
+  goToFloor(7);
+  player.arrive();
+  EXPECT_FALSE(exists<obj_Vekk_HUNT>() || exists<obj_Infinite_Spawner>()) << "all have fallen";
+}
