@@ -150,6 +150,7 @@ BattleRequest requestFor(const Opponent& foe)
   if (foe.health >= 0) request.HPTrainMulti = foe.health;
   request.opponent.VekkName = nameOf(foe);
   if (foe.differs) foe.differs(request.opponent);
+  fightInDungeon(request);
   return request;
 }
 
@@ -165,9 +166,7 @@ Act<Outcome> Npc::battle(const Opponent& foe)
 {
   Actor& actor = body;
   co_await holdUntil([&actor] { return isQuiet() && actor.age >= actor.answeredAt + pauseBeforeFight; });
-  BattleRequest request = requestFor(foe);
-  fightInDungeon(request);
-  if (!startBattle(std::move(request))) {
+  if (!startBattle(requestFor(foe))) {
     tell("Not now", whyNoBattle());
     co_await arrival();
     co_return Outcome{};

@@ -13,6 +13,7 @@
 #include "frame/transition.h"
 #include "stage/painter.h"
 #include "state/session.h"
+#include "world/dungeon/floor.h"
 #include "world/dungeon/run.h"
 #include "world/map.h"
 #include "world/wild_finds.h"
@@ -31,8 +32,7 @@ bool isIn(Id dungeon) { return session->dungeon && session->dungeon->D_DungID ==
 bool isAtEndOf(Id dungeon)
 {
   if (!isIn(dungeon) || session->dungeon->D_Dung_Cur_Floor != session->dungeon->D_DungTopFloor) return false;
-  const KindInfo* panel = KindInfo::find("obj_Dungeon_Complete_HUD");
-  return panel && stage->scene().count(*panel) > 0;
+  return exists<obj_Dungeon_Complete_HUD>();
 }
 
 bool hasCaughtSeabass()
