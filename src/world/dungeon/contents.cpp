@@ -207,7 +207,7 @@ void obj_Infinite_Spawner::onStep()
   if (guard || !oldest<obj_D_Dungeon_Camera>()->restsAt(*this) || !isKeplarFree() || ++waited < spawnerPause) return;
   const DungeonRun& run = dungeonRun();
   waited = 0;
-  guard = create_dungeon_oponent(drawDweller(run.dungeon(), run.D_Dung_Cur_Floor, save->quest[lastArc]), x, y);
+  guard = create_dungeon_oponent(drawDweller(run.dungeon(), run.D_Dung_Cur_Floor, save->quest[Dungeon::lastArc]), x, y);
   create<obj_TeleportFX>(x, y).sprite = spr_summonFX;
   PlaySoundFX(snd_Summon);
 }

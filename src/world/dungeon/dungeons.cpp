@@ -18,7 +18,7 @@ constexpr int secondArc = 48, firstDoor = 76, ogreHunter = 81, loveLetter = 84, 
 template <int quest, int step> bool reached() { return save->quest[quest] >= step || save->quest_finished[quest]; }
 bool always() { return true; }
 bool isMansionOpen() { return save->ExtraVAR[Spare::SeasonQuest] >= 5; }
-bool isRaided(int floor) { return floor > 6 && save->quest[lastArc] < 8; }
+bool isRaided(int floor) { return floor > 6 && save->quest[Dungeon::lastArc] < 8; }
 
 }
 
@@ -98,7 +98,7 @@ const std::vector<Dungeon>& dungeons()
                  {top, {201, 353, 360, 485, 496, 644, 151, 152}, late}},
        .bosses = {{685, 50, 564}, {688, 85, 308}}, .hpFactor = 2650},
       {.ID = 14, .name = "Processor Domain", .floors = 9, .entrance = room_Sizzling_Desert,
-       .isRevealed = reached<lastArc, 4>, .BackRoom = room_Sizzling_Desert, .music = BGM_D_Dungeon,
+       .isRevealed = reached<Dungeon::lastArc, 4>, .BackRoom = room_Sizzling_Desert, .music = BGM_D_Dungeon,
        .storeys = {{1, Temple, bg_Btl_D_Dungeon07}, {6, Processor, bg_Btl_D_Dungeon11}}, .levels = {39, 6, 20},
        .bands = {{2, {85, 89, 91, 120, 497, 576, 685, 622, 640}, middleOrTorch},
                  {top, {197, 347, 496, 686, 388, 372, 488}, lateOrTorch}},
@@ -143,7 +143,7 @@ const std::vector<Dungeon>& dungeons()
                  {top, {175, 199, 205, 354, 380, 692}, late}},
        .HPTrainMulti = 20},
       {.ID = 204, .name = "Patch Domain", .floors = 15,
-       .isRevealed = reached<lastArc, 20>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
+       .isRevealed = reached<Dungeon::lastArc, 20>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
        .storeys = {{1, Mine, bg_Btl_D_Dungeon01}}, .levels = {62, 1.1, 15},
        .bands = {{3, {49, 56, 614, 48, 420, 47, 448, 753, 251}, nothing},
                  {9, {123, 87, 756, 108, 106, 93, 140, 122, 88, 144, 103}, nothing},
@@ -151,7 +151,7 @@ const std::vector<Dungeon>& dungeons()
                  {top, {151, 152, 183, 160, 189, 403, 659}, late}},
        .HPTrainMulti = 20},
       {.ID = 205, .name = "Mega Domain", .floors = 15,
-       .isRevealed = reached<lastArc, 22>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
+       .isRevealed = reached<Dungeon::lastArc, 22>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
        .storeys = {{1, Temple, bg_Btl_D_Dungeon07}}, .levels = {62, 1.1, 15},
        .bands = {{3, {36, 32, 84, 259, 45, 37, 38}, nothing},
                  {9, {115, 134, 103, 97, 261, 99, 144, 118, 112, 385, 146, 123}, nothing},
@@ -159,7 +159,7 @@ const std::vector<Dungeon>& dungeons()
                  {top, {170, 376, 752, 172, 159, 167}, late}},
        .HPTrainMulti = 20},
       {.ID = 206, .name = "Data Domain", .floors = 15,
-       .isRevealed = reached<lastArc, 24>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
+       .isRevealed = reached<Dungeon::lastArc, 24>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
        .storeys = {{1, Mine, bg_Btl_D_Dungeon01}}, .levels = {62, 1.1, 15},
        .bands = {{3, {46, 55, 607, 69, 67, 41, 44, 705, 257, 252, 38}, nothing},
                  {9, {100, 104, 119, 88, 137, 85, 105, 145, 120, 129, 131, 112, 140, 260, 134, 118, 121,
@@ -168,7 +168,7 @@ const std::vector<Dungeon>& dungeons()
                  {top, {162, 151, 659, 204, 197, 183, 205, 175}, late}},
        .HPTrainMulti = 20},
       {.ID = 208, .name = "Last Domain", .floors = 13,
-       .isRevealed = reached<lastArc, 45>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
+       .isRevealed = reached<Dungeon::lastArc, 45>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
        .storeys = {{1, Temple, bg_Btl_D_Dungeon07}}, .levels = {66, 1.1, 15},
        .bands = {{2, {84, 259, 45, 251, 44, 607, 705, 257, 69, 448, 753, 38}, nothing},
                  {7, {99, 100, 103, 104, 138, 119, 88, 137, 115, 134, 144, 86, 93, 140, 105, 145, 97, 261,

@@ -14,6 +14,8 @@ struct Dweller { // of a cell
 };
 
 struct Dungeon {
+  static constexpr int lastArc = 65; // the quest that changes who lives in some of them
+
   struct Storey {
     int from; // this floor on
     art::Tiles tiles;
@@ -52,8 +54,6 @@ struct Dungeon {
   int levelOn(int floor) const;
   double hpTraining(int floor, int level) const; // of those below the top floor
 };
-
-constexpr int lastArc = 65; // the quest that changes who lives in some dungeons
 
 const std::vector<Dungeon>& dungeons();
 const Dungeon& dungeonWith(Id);

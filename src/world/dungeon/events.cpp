@@ -12,7 +12,7 @@ std::vector<FloorEvent>& allEvents()
   return events;
 }
 
-bool isLogRead() { return save->quest[lastArc] >= 41; }
+bool isLogRead() { return save->quest[Dungeon::lastArc] >= 41; }
 
 // These rooms are parts of their dungeons at all times.
 const OnFloor rooms[] = {

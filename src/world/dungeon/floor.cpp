@@ -112,7 +112,7 @@ void buildFloor()
       return stage->enter(*event->room);
     }
 
-  Circumstances given{.stepOfLastArc = save->quest[lastArc],
+  Circumstances given{.stepOfLastArc = save->quest[Dungeon::lastArc],
                       .isProspector = knows(Skill::Prospector),
                       .hasQuietFeet = knows(Skill::QuietFeet),
                       .isDeserted = !events.empty()};
