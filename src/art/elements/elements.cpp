@@ -167,6 +167,11 @@ void drawSpray(const Brush& b, const Cast& cast, const std::vector<Drop>& drops)
     Paint own = p.numbered(drop.number);
     own.time = drop.time;
     Point aside{0, drop.radius * (0.4 + stuff.haze * own.dice(0))};
+    if (stuff.haze == 0) { // without a cloud, more motes whirl up and give it a body
+      Point whirled{own.around(1) * drop.radius, drop.time * (0.8 + 1.4 * own.dice(2))};
+      stuff.streak(b.at(drop.at, drop.angle + 0.6), own, drop.radius * 1.8, drop.radius * 0.3);
+      stuff.mote(b.at(drop.at + whirled, drop.time * 0.3), own, drop.radius * 0.6);
+    }
     stuff.mote(b.at(drop.at + aside, drop.angle), own, drop.radius * (0.7 - 0.2 * stuff.haze));
   }
 }
