@@ -104,6 +104,8 @@ bool isBlocked(const Box& box)
 
 bool isWater(double x, double y)
 {
+  for (const obj_water& water : all<obj_water>())
+    if (water.area.contains(x, y)) return true;
   const obj_Land* land = oldest<obj_Land>();
   return land && x >= 0 && y >= 0 && land->at(int(x) / square, int(y) / square) == obj_Land::Water;
 }

@@ -28,6 +28,10 @@ struct obj_Prop : Kind<obj_Prop> {
   char letter = 0; // see art/props/props.h
 };
 
+struct obj_water : Kind<obj_water> { // in a room without land
+  Box area;
+};
+
 struct obj_Land : Kind<obj_Land> {
   obj_Land();
   void build(std::string_view layout);

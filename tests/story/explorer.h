@@ -17,6 +17,8 @@
 #include "story/quests.h"
 #include "world/place.h"
 #include "world/wild_finds.h"
+#include "world/dungeon/dungeons.h"
+#include "world/dungeon/run.h"
 
 #include <map>
 #include <set>
@@ -166,7 +168,14 @@ private:
     for (int challenge = 1; challenge < 160; challenge++) save->medal[challenge] = 1;
   }
 
-  void enter(const story::Where& where) { stage->enter(where.room); }
+  void enter(const story::Where& where)
+  {
+    if (const auto& within = where.within) {
+      int top = dungeonWith(within->dungeon).floors;
+      dungeonRun() = {within->dungeon, top, within->floor ? within->floor : top};
+    }
+    stage->enter(where.room);
+  }
 
   static Goods presentGoods()
   {

@@ -5,6 +5,7 @@
 #include "player.h"
 #include "state/growth.h"
 #include "state/inventory.h"
+#include "story/life.h"
 #include "world/dungeon/bugs.h"
 #include "world/dungeon/compass.h"
 #include "world/dungeon/door.h"
@@ -56,6 +57,10 @@ public:
   {
     if (!foe.selected) use(foe);
     use(foe);
+    fightItOut();
+  }
+  void fightItOut()
+  {
     ASSERT_TRUE(waitFor(room_Battle));
     for (int round = 0; round < 900 && &stage->room() == &room_Battle; round++) {
       byKeys ? key(round % 2 ? Key::X : Key::Z) : tap(round % 2 ? 445 : 385, 272);
@@ -95,6 +100,13 @@ public:
 private:
   bool byKeys;
 };
+
+story::Life duellist(story::Actor& body)
+{
+  story::Npc me(body, 139);
+  static const story::Opponent foe{.species = 28, .level = 5};
+  if (co_await me.battle(foe)) clearFloor();
+}
 
 class DungeonByHand : public testing::TestWithParam<bool> {};
 
@@ -292,4 +304,17 @@ TEST(Dungeons, TheStoryTakesOverFloors)
   goToFloor(7);
   player.arrive();
   EXPECT_FALSE(exists<obj_Vekk_HUNT>() || exists<obj_Infinite_Spawner>()) << "all have fallen";
+}
+
+TEST(Dungeons, ACharactersFightKnowsItsFloorAndComesBackToIt)
+{
+  Climber player;
+  player.beginOn(13, 13);
+  Ref<obj_Vekk_HUNT> witness = oldest<obj_Vekk_HUNT>();
+  story::createActor(story::Role::Giver, 77, 100, 175).live(duellist);
+  player.fightItOut();
+  EXPECT_TRUE(session->battle->IsInDungeon && session->battle->isTopFloor);
+  EXPECT_TRUE(witness);
+  EXPECT_TRUE(player.waitUntil([] { return exists<obj_Dungeon_Complete_HUD>(); }));
+  EXPECT_FALSE(oldest<obj_Dungeon_Prize_Chest>()->isEarned);
 }

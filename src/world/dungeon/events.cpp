@@ -3,6 +3,7 @@
 #include "data/rooms/story.h"
 #include "state/save.h"
 #include "world/dungeon/dungeons.h"
+#include "world/land.h"
 
 namespace {
 
@@ -13,6 +14,15 @@ std::vector<FloorEvent>& allEvents()
 }
 
 bool isLogRead() { return save->quest[Dungeon::lastArc] >= 41; }
+
+// Whoever has been taught by the old sailor may fish on both sides of his pier.
+constexpr int cunningCod = 88;
+const OnFloor sea({.dungeon = 202,
+                   .when = [] { return save->quest[cunningCod] >= 4; },
+                   .arrive =
+                       [](double, double) {
+                         for (double left : {46, 426}) create<obj_water>(0, 0).area = {left, 90, left + 66, 262};
+                       }});
 
 // These rooms are parts of their dungeons at all times.
 const OnFloor rooms[] = {

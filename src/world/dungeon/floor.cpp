@@ -13,6 +13,7 @@
 #include "world/dungeon/events.h"
 #include "world/dungeon/run.h"
 #include "world/dungeon/scenery.h"
+#include "world/land.h"
 #include "world/place.h"
 #include "world/wild_finds.h"
 #include "world/wild_gear.h"
@@ -83,7 +84,9 @@ void welcome(const FloorEvent& event, double left, double top)
   const auto& everyone = stage->scene().everyone();
   size_t before = everyone.size();
   event.arrive(left, top);
-  for (size_t i = before; i < everyone.size(); i++) oldest<D_Dungeon_CTRL>()->visitors.emplace_back(everyone[i].get());
+  for (size_t i = before; i < everyone.size(); i++)
+    if (!dynamic_cast<obj_water*>(everyone[i].get()))
+      oldest<D_Dungeon_CTRL>()->visitors.emplace_back(everyone[i].get());
 }
 
 void restByCampfire(DungeonRun& run)
