@@ -72,3 +72,9 @@ const SavedAsset& assetOfNumber(int number)
 {
   return assets[number >= 0 && number < int(std::size(assets)) ? number : 0];
 }
+
+bool isFirstWall(int number)
+{
+  std::string_view name = assetOfNumber(number).name;
+  return name == "BG01" || !name.starts_with("BG") || name.starts_with("BGM");
+}

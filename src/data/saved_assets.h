@@ -17,5 +17,7 @@ const SavedAsset& assetOfNumber(int number); // none when there is none
 // For those whose name leads to them: savedAsset<Room>(save->LastEquipRoom)
 template <class T> const T* savedAsset(int number) { return T::find(assetOfNumber(number).name); }
 
+bool isFirstWall(int number); // of the home: BG01, or none that was ever chosen
+
 // Cry 1 happy, 2 calling, 3 displeased of a voice; 0 stands for no voice.
 constexpr int cryInSaves(int voice, int cry) { return voice ? 10'000 + voice * 10 + cry : 0; }

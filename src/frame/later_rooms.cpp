@@ -45,11 +45,6 @@ RoomRow page(std::string stage)
 #define LATER(room, ...) const Room room = define<room>(__VA_ARGS__)
 
 // decorations, medals, skills
-LATER(room_Decorations, later("Decorations", "Here will be the parts of the home.", room_Database));
-LATER(room_Deco_BG, later("Walls", "Here will be walls for the home.", room_Database));
-LATER(room_Deco_Floor, later("Floors", "Here will be floors for the home.", room_Database));
-LATER(room_Deco_Layer01, later("Furniture", "Here will be furniture for the back of the home.", room_Database));
-LATER(room_Deco_Layer02, later("Ornaments", "Here will be ornaments for the front of the home.", room_Database));
 LATER(room_Keplar_Skills, later("Skills", "Here will be what a Keplar can learn.", room_Keplar_Info));
 LATER(room_Leader_Select, later("Leader skills", "Here will be what a Keplar does for the team.", room_VekkVice));
 LATER(room_Skin_Selection, later("Looks", "Here will be other looks for your creature.", room_Server_City));

@@ -116,7 +116,7 @@ art::Box obj_List::boxOf(int row) const
 
 void obj_List::pick(int row)
 {
-  PlaySoundFX(snd_Click01);
+  PlaySoundFX(rowSound);
   choose(row);
   if (onChoice) onChoice(row);
 }

@@ -49,6 +49,7 @@ struct obj_List : Kind<obj_List, Button> {
   std::function<bool(int row)> canChoose; // left out: all. Arrows pass over the others,
   std::function<void(int row)> onRefusal; // and a tap on one of them does only this
   bool actsAtOnce = false; // every tap is a use
+  SoundRef rowSound = snd_Click01; // of a choice
 
   obj_List() { sound = none; }
   obj_Scroll_Bar& addBar(art::Box trough); // as the list stands now; it rises and goes with it

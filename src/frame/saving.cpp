@@ -6,6 +6,7 @@
 #include "frame/transition.h"
 #include "frame/voice.h"
 #include "platform/platform.h"
+#include "state/decorations.h"
 #include "state/device.h"
 #include "state/fields.h"
 
@@ -43,22 +44,40 @@ bool write(const std::string& name, std::string_view text, int keep = 0)
 }
 
 // An unreadable one counts as missing, but is kept.
-void readIfThere(const std::string& name, const Schema& schema, auto& target)
+void readIfThere(const std::string& name, const std::function<void(std::string_view text)>& use)
 {
   if (!files::exists(name)) return;
-  auto read = target;
   try {
-    schema.read(files::read(name), &read);
-    target = std::move(read);
+    use(files::read(name));
   } catch (const std::system_error& error) {
     tellSoon("Not opened", error, " The game goes on without " + name + ".");
   } catch (const std::runtime_error& error) {
-    std::fprintf(stderr, "%s cannot be read: %s\n", name.c_str(), error.what());
-    files::setAside(name);
+    tellSoon("A file cannot be read", error, " The game goes on without it. It is kept as " + files::setAside(name) + ".");
   }
 }
 
-void readOptions(int slot, Save& target) { readIfThere(files::optionsName(slot), optionsSchema, target); }
+void readOptions(int slot, Save& target)
+{
+  readIfThere(files::optionsName(slot), [&](std::string_view text) {
+    auto read = std::make_unique<Save>(target);
+    optionsSchema.read(text, read.get());
+    target = std::move(*read);
+  });
+}
+
+void loadDecorations(int slot)
+{
+  readIfThere(files::decorationsName(slot), [](std::string_view text) { session->decorations = checkedDecorations(text); });
+  session->decorationsOnFile = decorationSchema.write(&session->decorations);
+}
+
+bool writeDecorations() // if they have changed
+{
+  std::string text = decorationSchema.write(&session->decorations);
+  if (text != session->decorationsOnFile && !write(files::decorationsName(session->gameSaveSlot), text)) return false;
+  session->decorationsOnFile = std::move(text);
+  return true;
+}
 
 void useWindowMode()
 {
@@ -76,7 +95,7 @@ void begin(int slot, std::unique_ptr<Save> next)
   *session = Session{};
   session->gameSaveSlot = slot;
   session->isPlaying = true;
-  readIfThere(files::decorationsName(slot), decorationSchema, session->decorations);
+  loadDecorations(slot);
   stage->forgetRooms();
   if (keepsOptions) SaveOptions();
   useWindowMode();
@@ -117,7 +136,7 @@ bool SaveGame()
   if (!session->isPlaying) return true;
   int voice = voiceOf(save->active());
   save->Sound01 = cryInSaves(voice, 1), save->Sound02 = cryInSaves(voice, 2), save->Sound03 = cryInSaves(voice, 3);
-  return write(files::saveName(session->gameSaveSlot), saveSchema.write(&*save), savesKept);
+  return write(files::saveName(session->gameSaveSlot), saveSchema.write(&*save), savesKept) && writeDecorations();
 }
 
 bool saveOnLeaving() { return SaveGame() || std::exchange(device->leavesUnsaved, true); }
@@ -193,11 +212,6 @@ void recallSwitches(const std::vector<std::string_view>& names)
     values.emplace(name, savedNumber(name).value());
   }
   for (const auto& [name, value] : values) setSavedNumber(name, value);
-}
-
-void saveDecorations()
-{
-  write(files::decorationsName(session->gameSaveSlot), decorationSchema.write(&session->decorations));
 }
 
 void backUpFirstSlot()

@@ -7,7 +7,8 @@
 #include <functional>
 
 // At the start of a fight, after hatching, training and evolution, and when the player asks for it. False when it failed.
-// Before a game is loaded or begun there is nothing to save.
+// Before a game is loaded or begun there is nothing to save. The decorations are written with it, as they come
+// out of its inventory.
 bool SaveGame();
 // When the window closes; a fight that is not decided counts as not begun. False if that fails, so that the player
 // hears of it instead. The next time the window may close anyway.
@@ -27,7 +28,6 @@ void SaveOptions();
 void keepSwitch(std::string_view name); // as savedNumber knows it
 void recallSwitches(const std::vector<std::string_view>& names); // as the chosen slot has them, unless they were turned
 void recallOptions(); // at the start of the program: those that were used last
-void saveDecorations(); // session->decorations; loading a game brings them back
 void backUpFirstSlot(); // when session->CreateBackup asks for it
 
 struct SlotCard {

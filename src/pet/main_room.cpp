@@ -22,7 +22,7 @@
 
 namespace {
 
-// What the window shows through the day. A wall that the player chose stays as it is.
+// What the window shows through the day. Any other wall stays as it is.
 struct obj_Home_Light : Kind<obj_Home_Light, obj_Temporeal> {
   void onRoomStart() override { shine(); }
   void onStep() override { shine(); }
@@ -30,9 +30,8 @@ struct obj_Home_Light : Kind<obj_Home_Light, obj_Temporeal> {
   {
     obj_Temporeal::onStep();
     constexpr int sunset = 18;
-    const Sprite* chosen = savedAsset<Sprite>(save->MainRoomBG);
     const Sprite& own = night_ ? bg_Home_Night : hora >= sunset ? bg_Home_Dusk : bg_Home;
-    stage->scene().backdrop = chosen ? *chosen : own;
+    stage->scene().backdrop = isFirstWall(save->MainRoomBG) ? own : *savedAsset<Sprite>(save->MainRoomBG);
   }
 };
 

@@ -41,6 +41,7 @@ struct Session {
   ItemBoost nextFight = {}; // from food and amplifiers; over when that fight ends
   Decorations decorations = {};
   double ChalBar_Y = 0; // how far the board of challenges was scrolled
+  std::string decorationsOnFile; // as they were last read or written
 
   // The island
   SoundRef MapMusic = none; // of the place where the Keplar is

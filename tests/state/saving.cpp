@@ -88,7 +88,6 @@ TEST(Saving, AGameIsContinuedWhereItWas)
   ASSERT_TRUE(player.waitFor(room_MainRoom));
   save->Money = 77;
   session->decorations.Deco[3] = 79;
-  saveDecorations();
   ASSERT_TRUE(SaveGame());
   save->Money = 0;
   session->XpBooster = 3;

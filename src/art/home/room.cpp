@@ -38,15 +38,6 @@ Colour floorColour(int x, int y, int middle)
 
 }
 
-void drawWallAndFloor(Image& image)
-{
-  for (int y = 0; y < image.height; y++)
-    for (int x = 0; x < image.width; x++)
-      image.at(x, y) = y >= floorLine ? floorColour(x, y, image.width / 2)
-                       : y >= dado    ? boardColour(x, y)
-                                      : wallpaperColour(x, y);
-}
-
 void drawRug(Image& image, int x, int y)
 {
   constexpr int halfWidth = 92, halfHeight = 14;
@@ -60,18 +51,30 @@ void drawRug(Image& image, int x, int y)
     }
 }
 
-void drawHome(Canvas& canvas, Image& image, const Cutout& portrait)
+void drawHomeFloor(Canvas& canvas, Image& image)
 {
-  drawWallAndFloor(image);
-  drawWindow(canvas, image, 96, 52);
-  drawFlowers(canvas, image, 196, 150);
-  drawBookshelf(image, 10, 88);
-  drawPottedFern(canvas, image, 38, 86);
-  drawFramedPicture(image, 250, 66, portrait);
-  drawDoor(image, 440, 84);
-  drawToyChest(canvas, image, 394, 220);
+  for (int y = floorLine; y < image.height; y++)
+    for (int x = 0; x < image.width; x++) image.at(x, y) = floorColour(x, y, image.width / 2);
   drawRug(image, 214, 232);
   drawBasket(canvas, image, 330, 232);
+}
+
+void drawHomeFurniture(Canvas& canvas, Image& image)
+{
+  drawBookshelf(image, 10, 88);
+  drawPottedFern(canvas, image, 38, 86);
+  drawToyChest(canvas, image, 394, 220);
+}
+
+void drawHome(Canvas& canvas, Image& image, const Cutout& portrait)
+{
+  for (int y = 0; y < floorLine; y++)
+    for (int x = 0; x < image.width; x++) image.at(x, y) = y >= dado ? boardColour(x, y) : wallpaperColour(x, y);
+  drawHomeFloor(canvas, image);
+  drawWindow(canvas, image, 96, 52);
+  drawFlowers(canvas, image, 196, 150);
+  drawFramedPicture(image, 250, 66, portrait);
+  drawDoor(image, 440, 84);
 }
 
 }

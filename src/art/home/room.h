@@ -8,8 +8,7 @@ namespace art {
 
 constexpr int floorLine = 212; // where the wall ends
 
-// An empty room, then its window with the land outside, then the furniture.
-void drawWallAndFloor(Image& image);
+// The window with the land outside, then the furniture.
 void drawWindow(Canvas& canvas, Image& image, int x, int y);
 void drawRug(Image& image, int x, int y);
 void drawBookshelf(Image& image, int x, int y);
@@ -24,7 +23,10 @@ void drawToyChest(Canvas& canvas, Image& image, int x, int y);
 void drawTable(Canvas& canvas, Image& image, int x, int y); // without its shadow
 void drawBall(Canvas& canvas, Image& image, int x, int y);
 
-// All of it as the player knows it.
-void drawHome(Canvas& canvas, Image& image, const Cutout& portrait);
+// As the player first knows it: the room, and what makes way for other floors and furniture.
+void drawHomeFloor(Canvas& canvas, Image& image);
+void drawHomeFurniture(Canvas& canvas, Image& image);
+void drawHome(Canvas& canvas, Image& image, const Cutout& portrait); // with its floor
+void paintHomeByDay(Image& picture);
 
 }

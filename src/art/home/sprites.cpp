@@ -185,11 +185,16 @@ void paintCrumb(Image& picture, int frame)
 }
 
 }
+
+void paintHomeByDay(Image& picture) { paintHome<Light::Day>(picture, 0); }
+
 }
 
 const Sprite bg_Home = define<bg_Home>({.size = {538, 300}, .paint = art::paintHome<art::Light::Day>});
 const Sprite bg_Home_Dusk = define<bg_Home_Dusk>({.size = {538, 300}, .paint = art::paintHome<art::Light::Dusk>});
 const Sprite bg_Home_Night = define<bg_Home_Night>({.size = {538, 300}, .paint = art::paintHome<art::Light::Night>});
+const Sprite spr_First_Furniture = define<spr_First_Furniture>(
+    {.size = {538, 300}, .paint = [](Image& picture, int) { art::drawHomeFurniture(art::easel(), picture); }});
 
 const Sprite spr_Ball = define<spr_Ball>(
     {.size = {20, 20}, .origin = {10, 10}, .frames = ballTurns, .body = {3, 3, 17, 17}, .paint = art::paintBall});

@@ -24,7 +24,7 @@ void drawShadow(Image& image, int x, int y, int halfWidth, int halfHeight, doubl
       double across = double(column) / halfWidth, down = double(row) / halfHeight;
       if (across * across + down * down > 1 || !image.contains(x + column, y + row)) continue;
       Colour& pixel = image.at(x + column, y + row);
-      pixel = mix(pixel, rgb(0x101838), depth);
+      pixel = pixel ? mix(pixel, rgb(0x101838), depth) : Colour(depth * 255) << 24 | 0x101838;
     }
 }
 
