@@ -52,7 +52,8 @@ void readIfThere(const std::string& name, const std::function<void(std::string_v
   } catch (const std::system_error& error) {
     tellSoon("Not opened", error, " The game goes on without " + name + ".");
   } catch (const std::runtime_error& error) {
-    tellSoon("A file cannot be read", error, " The game goes on without it. It is kept as " + files::setAside(name) + ".");
+    tellSoon("A file cannot be read", error,
+             " The game goes on without it. It is kept as " + files::setAside(name) + ".");
   }
 }
 
@@ -67,7 +68,8 @@ void readOptions(int slot, Save& target)
 
 void loadDecorations(int slot)
 {
-  readIfThere(files::decorationsName(slot), [](std::string_view text) { session->decorations = checkedDecorations(text); });
+  readIfThere(files::decorationsName(slot),
+              [](std::string_view text) { session->decorations = checkedDecorations(text); });
   session->decorationsOnFile = decorationSchema.write(&session->decorations);
 }
 

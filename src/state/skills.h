@@ -47,3 +47,13 @@ enum class Skill {
 // 0: not learned. Skills with steps hold 0.25, 0.5, 0.75 or 1; all others 1.
 inline double rankOf(Skill skill) { return save->KeplarSkill[int(skill)]; }
 inline bool knows(Skill skill) { return rankOf(skill) > 0; }
+
+constexpr int pointsForLevel = 3; // the first level has them, too
+
+inline void resetSkills() // and pays all points back
+{
+  save->KeplarSkill = {};
+  save->TS_Points = save->PlayerLv * pointsForLevel;
+}
+
+inline void unlockLook(int number) { save->SkinUnlocked[number] = true; }

@@ -2,7 +2,6 @@
 #include "art/creatures.h"
 #include "art/parts/room.h"
 #include "art/signs/signs.h"
-#include "art/text/tags.h"
 #include "data/pictures/decorations.h"
 #include "data/pictures/home.h"
 #include "data/rooms/menus.h"
@@ -136,7 +135,7 @@ private:
     if (std::string_view sign = isLocked ? "lock" : isInUse ? "check" : icon.width ? "" : "cross"; !sign.empty())
       art::drawOutlinedSign(view, box.x + 19, box.y + 19, sign, isInUse ? art::metColour : art::labelColour,
                             art::night);
-    if (isFocused && option == chosen) art::drawGoldFrame(view, art::inner(box, 2));
+    if (state == art::State::Selected) art::drawGoldFrame(view, art::inner(box, 2));
   }
 
   const Category* category = nullptr;
@@ -232,14 +231,9 @@ struct obj_Deco_Handle : Kind<obj_Deco_Handle, Button> {
   {
     obj_Decoration* own = decoration();
     if (!(visible = own)) return;
-    x = own->x - 1, y = decorationLine; // all on one line, so that arrows find them in order
-    setSize(2, 2);
-  }
-  void onDraw(Painter& painter) const override
-  {
-    if (!isFocused || !decoration()) return;
-    Box box = decoration()->box();
-    art::drawCorners(painter.picture(), int(box.left) - 3, int(box.top) - 3, int(box.right) + 3, int(box.bottom) + 4);
+    Box body = own->box();
+    x = body.left, y = body.top;
+    setSize(body.right - body.left, body.bottom - body.top);
   }
 
 private:
@@ -252,15 +246,14 @@ private:
 };
 
 // The strip, the lower bar and the keys.
-struct obj_Deco_Menu : Kind<obj_Deco_Menu> {
+struct obj_Deco_Menu : Kind<obj_Deco_Menu, obj_Focus> {
   std::string Room_Name, hint;
 
   obj_Deco_Menu() { pinned = true, depth = 100; }
   void onKey(Key key) override
   {
-    if (Popup::top()) return;
     if (auto* held = oldest<obj_Decoration_MOVABLE>()) held->steer(key);
-    else focus.hear(key);
+    else obj_Focus::onKey(key);
   }
   void onPressAnywhere(Pointer) override { focus.forget(), usesKeys = false; }
   void onKeyUp(Key) override { usesKeys = true; }
@@ -286,7 +279,6 @@ private:
                : "Enter takes a decoration from the shelf or the room. M turns one around.";
   }
 
-  Focus focus;
   bool usesKeys = false;
 };
 

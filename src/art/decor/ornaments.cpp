@@ -65,8 +65,8 @@ void wisteria(Canvas& c, int i)
 
 void basket(Canvas& c, int i)
 {
+  blob(c, {0, -20, 0}, {11, 10, 8}, cut(matte(Brown), {{0, -1, 0}, 0}));
   for (double way : bothWays) rod(c, {}, {way * 10, -17, 0}, 0.4, matte(Tan));
-  drum(c, {0, -29, 0}, {7, 12}, 10, matte(Brown));
   for (int tuft = -3; tuft <= 3; tuft++) {
     bead(c, {tuft * 3.8, -18.0 - tuft * tuft * 0.4, 9}, 3.8, matte(Green));
     bead(c, {tuft * 3.8, -16.0 - (tuft + 3) % 2 * 4, 13}, 2, matte(gay(i + tuft / 2 + 2), 1));
