@@ -137,12 +137,14 @@ constexpr int coreGoods[] = {
 };
 
 constexpr Stock<std::string_view, Find> pickUps[] = {
-    {"room_Village_Origins", {{1, common}, {3, uncommon}, {12, uncommon}, {21, common}, {26, rare}, {105, uncommon},
-     {111, rare}, {122, uncommon}, {176, common}, {179, common}, {183, common}, {230, common}, {254, uncommon}}},
+    {"room_Village_Origins", {{1, common}, {3, uncommon}, {12, uncommon}, {21, common}, {22, uncommon}, {26, rare},
+     {105, uncommon}, {111, rare}, {122, uncommon}, {176, common}, {179, common}, {183, common}, {230, common},
+     {254, uncommon}}},
     {"room_Jagged_Rocks", {{2, rare}, {70, rare}, {87, uncommon}, {116, uncommon}, {124, uncommon}, {176, common},
      {177, uncommon}, {182, rare}, {214, rare}, {231, rare}, {240, uncommon}}},
-    {"room_DinaPlains", {{4, uncommon}, {13, rare}, {21, common}, {58, rare}, {83, rare}, {104, uncommon}, {106, rare},
-     {125, uncommon}, {183, common}, {213, rare}, {239, uncommon}, {251, common}, {253, common}, {630, rare}}},
+    {"room_DinaPlains", {{4, uncommon}, {13, rare}, {21, common}, {58, rare}, {81, uncommon}, {83, rare},
+     {104, uncommon}, {106, rare}, {125, uncommon}, {183, common}, {213, rare}, {239, uncommon}, {251, common},
+     {253, common}, {630, rare}}},
     {"room_Clear_Oasis", {{11, uncommon}, {117, uncommon}, {183, uncommon}, {254, common}, {467, uncommon},
      {632, rare}}},
     {"room_Boot_Jungle", {{12, uncommon}, {21, uncommon}, {22, uncommon}, {23, common}, {81, rare}, {103, uncommon},

@@ -211,11 +211,6 @@ void give_item_NPC(std::string text)
   notify<obj_Give_Item_HUD>("Received", std::move(text), art::Gold, snd_Give_Item).width = 236;
 }
 
-void join_city_NPC(std::string text)
-{
-  notify<obj_Give_Item_HUD>("A new neighbour", std::move(text), art::Green, snd_Join).width = 236;
-}
-
 void ask(Question question) { create<obj_Warning_Yes_No>(viewWidth / 2, viewHeight / 2).open(std::move(question)); }
 
 void obj_Warning_Yes_No::open(Question asked)

@@ -64,7 +64,6 @@ void tell(std::string title, std::string words, art::Ramp header = art::Red); //
 void tellSoon(std::string title, std::string words); // as soon as nothing else is going on
 void tellNews(); // now, if this is such a moment
 void give_item_NPC(std::string text); // something was handed over
-void join_city_NPC(std::string text); // a resident moves in
 
 // Escape gives the answer that does nothing, or "No" when both do something.
 struct Question {

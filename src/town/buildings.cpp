@@ -28,7 +28,8 @@ struct obj_Building_Dust : Kind<obj_Building_Dust> {
 void raiseDust(const Instance& around, int clouds)
 {
   for (int i = 0; i < clouds; i++)
-    create<obj_Building_Dust>(around.x + (i - (clouds - 1) / 2.0) * 26, around.y + 6 - i % 2 * 8).depth = around.depth - 1;
+    create<obj_Building_Dust>(around.x + (i - (clouds - 1) / 2.0) * 26, around.y + 6 - i % 2 * 8).depth =
+        around.depth - 1;
 }
 
 void drawSmoke(Painter& painter, double x, double y, Colour colour, double size)

@@ -20,8 +20,10 @@
 #include "state/inventory.h"
 #include "state/item_use.h"
 #include "state/save.h"
+#include "state/session.h"
 #include "world/dungeon/bugs.h"
 #include "world/dungeon/compass.h"
+#include "world/dungeon/run.h"
 #include "world/land.h"
 #include "world/wild_finds.h"
 #include "world/wild_taps.h"
@@ -88,7 +90,7 @@ void obj_Hunt_Hook::escape()
 // Better bait evens the odds between common and rare fish.
 int fishFor(int strength)
 {
-  std::span<const Find> fish = fishIn(stage->room().name);
+  std::span<const Find> fish = fishHere();
   auto weight = [&](const Find& find) { return std::pow(find.weight, 1. / strength); };
   double all = 0;
   for (const Find& find : fish) all += weight(find);
@@ -135,7 +137,7 @@ std::string layFood(const Item& item, double x, double y)
 std::string castHook(const Item& item, double x, double y)
 {
   if (!isWater(x, y)) return "It belongs in the water.";
-  if (fishIn(stage->room().name).empty()) return "No fish live here.";
+  if (fishHere().empty()) return "No fish live here.";
   if (exists<obj_Hunt_Hook>()) return "One line is in the water already.";
   create<obj_Hunt_Hook>(x, y).ID = item.id;
   return "";
@@ -246,6 +248,12 @@ constexpr int apart = 44;
 
 int gearSlotOf(const Item& item) { return item.huntFrame < 0 ? 0 : toolOf(item).slot; }
 std::string_view gearName(int slot) { return slotNames[slot - 1]; }
+
+std::span<const Find> fishHere()
+{
+  if (!session->dungeon) return fishIn(stage->room().name);
+  return fishIn("dungeon " + std::to_string(session->dungeon->D_DungID.whole()));
+}
 
 void takeAlong(int id)
 {

@@ -2,6 +2,7 @@
 // map. What an item does there, its row says (ItemHunt); which tool that makes it, the table in wild_gear.cpp.
 #pragma once
 #include "data/items.h"
+#include "data/sources.h"
 #include "frame/button.h"
 
 constexpr int gearSlots = 5;
@@ -10,6 +11,7 @@ std::string_view gearName(int slot);
 void takeAlong(int item); // when nothing else of its kind is at hand
 void useGear(const Item&, double x, double y); // as if it were dropped at this place of the view
 void openGear(int slot = 1); // the window where gear is chosen
+std::span<const Find> fishHere(); // in the water of this map, town or dungeon
 
 struct obj_Hunt_Tool : Kind<obj_Hunt_Tool> { // in the hand
   int ID = 0, finger = 0;

@@ -1,4 +1,5 @@
 // Fills a map with life, most of all near the place where one arrives.
+#include "data/rooms/world.h"
 #include "data/sources.h"
 #include "frame/camera.h"
 #include "state/save.h"
@@ -39,7 +40,8 @@ std::optional<Spot> spotFor(bool inWater, bool nearby)
 
 obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
 {
-  bool swims = findSpecies(species)->family == Family::Aquatic;
+  bool isUnderSea = &stage->room() == &room_Net_Ocean; // nobody needs its one pool to swim
+  bool swims = findSpecies(species)->family == Family::Aquatic && !isUnderSea;
   std::optional<Spot> spot;
   for (auto [inWater, isNear] : {std::pair{swims, nearby}, {!swims, nearby}, {swims, false}, {!swims, false}})
     if (!spot) spot = spotFor(inWater, isNear);

@@ -30,6 +30,7 @@ std::unique_ptr<Save> fullSave()
   save->Money = 1e12 + 0.25;
   save->Chal_Lv[5][2] = 77;
   save->Wood.ODD[6] = 99.5;
+  save->VekkSeabass_Spawn = 7.5;
   save->WinnerName[10] = "Tobias";
   return save;
 }
@@ -43,6 +44,7 @@ TEST(Stored, SavesComeBackWhole)
   EXPECT_EQ(loaded->KeplarName, save->KeplarName);
   EXPECT_EQ(loaded->slot[719].vekk, Id(719.1));
   EXPECT_EQ(loaded->quest[161], 16.1);
+  EXPECT_EQ(loaded->VekkSeabass_Spawn, 7.5);
   EXPECT_TRUE(saveSchema.write(loaded.get()) == text);
 }
 

@@ -11,7 +11,12 @@ using enum Finish;
 
 void restaurant(Mason& m)
 {
-  m.house({.half = 52, .storeys = 2, .wall = {Red, Bricks}, .tiles = Teal, .trim = Crimson, .name = "Vekk Cuisine",
+  m.house({.half = 52,
+           .storeys = 2,
+           .wall = {Red, Bricks},
+           .tiles = Teal,
+           .trim = Crimson,
+           .name = "Vekk Cuisine",
            .emblem = "stew pot, green",
            .wares = {"whole roast, golden", "skewers, silver brown", "golden fish, plate", "soup bowl, rainbow"}});
   for (double side : {-1, 1}) m.lantern({side * 56, 34, 3}, Orange);
@@ -19,14 +24,21 @@ void restaurant(Mason& m)
 
 void bakery(Mason& m)
 {
-  m.house({.half = 42, .wall = {Cream, Timbered}, .tiles = Pink, .trim = Magenta, .name = "Bakery",
+  m.house({.half = 42,
+           .wall = {Cream, Timbered},
+           .tiles = Pink,
+           .trim = Magenta,
+           .name = "Bakery",
            .emblem = "pretzel, golden",
            .wares = {"cake slice, strawberry", "doughnut, pink", "tiered cake, white", "tart, red jam"}});
 }
 
 void burgerStand(Mason& m)
 {
-  m.stall({.half = 34, .cloth = Red, .stripes = Yellow, .counter = White,
+  m.stall({.half = 34,
+           .cloth = Red,
+           .stripes = Yellow,
+           .counter = White,
            .wares = {"burger, brown green", "cup, red drink", "burger, brown green"}});
   m.ware({0, 42, -14}, "burger, brown green", 44);
   m.board({0, 6, 3}, "Burgers", Red);
@@ -34,7 +46,10 @@ void burgerStand(Mason& m)
 
 void fruitMarket(Mason& m)
 {
-  m.stall({.half = 44, .cloth = Orange, .stripes = Cream, .name = "Fruit Market",
+  m.stall({.half = 44,
+           .cloth = Orange,
+           .stripes = Cream,
+           .name = "Fruit Market",
            .wares = {"banana, bright orange", "cherries, white pink", "mango, rainbow", "star fruit, yellow",
                      "plum, red black", "lemon, electric yellow"}});
   for (double x : {14.0, 28.0, 42.0}) m.crate(x, 12);
@@ -59,22 +74,36 @@ void mushroomHut(Mason& m)
 
 void huntShop(Mason& m)
 {
-  m.house({.half = 42, .wall = {Brown, Logs}, .tiles = Crimson, .trim = Red, .name = "Scarlet Carapace",
+  m.house({.half = 42,
+           .wall = {Brown, Logs},
+           .tiles = Crimson,
+           .trim = Red,
+           .name = "Scarlet Carapace",
            .emblem = "beetle horn, yellow",
            .wares = {"hand net, tan", "whistle, dull tin", "swatter, yellow", "brass compass, round"}});
 }
 
 void importEmporium(Mason& m)
 {
-  m.house({.half = 42, .storeys = 2, .wall = {Blue, Boards}, .roof = Roof::Gable, .tiles = Steel, .trim = Navy,
-           .name = "Imports", .emblem = "balance, brass",
+  m.house({.half = 42,
+           .storeys = 2,
+           .wall = {Blue, Boards},
+           .roof = Roof::Gable,
+           .tiles = Steel,
+           .trim = Navy,
+           .name = "Imports",
+           .emblem = "balance, brass",
            .wares = {"teacup, green", "folding fan, red", "music box, blue gem", "hourglass, blue sand"}});
   m.crate(50, -4), m.crate(50, -4, 11);
 }
 
 void exoticEmporium(Mason& m)
 {
-  double top = m.house({.half = 42, .wall = {Violet, Plaster}, .roof = Roof::Dome, .tiles = Gold, .trim = Purple,
+  double top = m.house({.half = 42,
+                        .wall = {Violet, Plaster},
+                        .roof = Roof::Dome,
+                        .tiles = Gold,
+                        .trim = Purple,
                         .name = "Exotica",
                         .wares = {"huge pearl, black", "mask, white gold", "censer, silver", "bangle, green snake"}});
   m.flag({0, top - 2, -15}, Magenta);
@@ -82,7 +111,12 @@ void exoticEmporium(Mason& m)
 
 void cloneKiosk(Mason& m)
 {
-  m.house({.half = 38, .wall = {Steel, Panels}, .roof = Roof::Flat, .tiles = Char, .trim = Teal, .name = "VEKKCLONES",
+  m.house({.half = 38,
+           .wall = {Steel, Panels},
+           .roof = Roof::Flat,
+           .tiles = Char,
+           .trim = Teal,
+           .name = "VEKKCLONES",
            .wares = {"wooden doll, blue", "tin doll, violet"}});
   for (double x : {-22.0, 0.0, 22.0}) { // tanks
     m.drum({x, 43, -14}, 20, {8, 8}, Cyan);
@@ -93,14 +127,24 @@ void cloneKiosk(Mason& m)
 
 void bombShop(Mason& m)
 {
-  m.house({.half = 34, .wall = {Char, Bricks}, .roof = Roof::Flat, .tiles = Yellow, .trim = Red, .name = "Boom!",
-           .emblem = "bomb, black fuse", .wares = {"rocket, red white", "barrel, red black"}});
+  m.house({.half = 34,
+           .wall = {Char, Bricks},
+           .roof = Roof::Flat,
+           .tiles = Yellow,
+           .trim = Red,
+           .name = "Boom!",
+           .emblem = "bomb, black fuse",
+           .wares = {"rocket, red white", "barrel, red black"}});
   for (int i = 0; i < m.level; i++) m.barrel(24 + i * 11, 12 + i % 2 * 5, Red);
 }
 
 void mustacheStall(Mason& m)
 {
-  m.stall({.half = 28, .cloth = Dark, .stripes = Purple, .counter = Char, .name = "NOT Suspicious",
+  m.stall({.half = 28,
+           .cloth = Dark,
+           .stripes = Purple,
+           .counter = Char,
+           .name = "NOT Suspicious",
            .wares = {"key, rusty", "patched doll, question mark", "eyepatch, black"}});
   for (double side : {-1, 1})
     m.c.chain({}, {{side * 2, 7, 4, 2.2}, {side * 7, 6, 4, 2.6}, {side * 13, 6, 4, 1.4}, {side * 16, 10, 4, 0.7}},
@@ -109,14 +153,21 @@ void mustacheStall(Mason& m)
 
 void trinketStall(Mason& m)
 {
-  m.stall({.half = 30, .cloth = Blue, .stripes = Gold, .name = "Zero to Hero",
+  m.stall({.half = 30,
+           .cloth = Blue,
+           .stripes = Gold,
+           .name = "Zero to Hero",
            .wares = {"horseshoe, iron", "white die, dots", "ring, gold ruby", "small bell, copper"}});
   m.barrel(39, 0);
 }
 
 void junkStall(Mason& m)
 {
-  m.stall({.half = 28, .cloth = Olive, .stripes = Tan, .counter = Steel, .name = "Bey-est Item",
+  m.stall({.half = 28,
+           .cloth = Olive,
+           .stripes = Tan,
+           .counter = Steel,
+           .name = "Bey-est Item",
            .wares = {"boots, brown", "bolt, grey", "can, orange stripes"}});
   m.stones(-42, -4, 8, 6, Steel);
   m.ware({-42, 8, -4}, "clay cog, silver");
@@ -126,22 +177,37 @@ void junkStall(Mason& m)
 
 void armory(Mason& m)
 {
-  m.house({.half = 42, .wall = {Grey, Bricks}, .tiles = Navy, .trim = Crimson, .name = "Equipment",
+  m.house({.half = 42,
+           .wall = {Grey, Bricks},
+           .tiles = Navy,
+           .trim = Crimson,
+           .name = "Equipment",
            .emblem = "shield, red scales",
            .wares = {"helmet, steel", "breastplate, silver", "huge sword, blue white", "axe, iron brown"}});
 }
 
 void carpentry(Mason& m)
 {
-  m.house({.half = 36, .wall = {Tan, Boards}, .roof = Roof::Gable, .tiles = Orange, .trim = Green, .name = "Woodwork",
-           .emblem = "mallet, grey brown", .wares = {"planks, tan", "wooden heart, red"}});
+  m.house({.half = 36,
+           .wall = {Tan, Boards},
+           .roof = Roof::Gable,
+           .tiles = Orange,
+           .trim = Green,
+           .name = "Woodwork",
+           .emblem = "mallet, grey brown",
+           .wares = {"planks, tan", "wooden heart, red"}});
   m.logs(46, 18, 1 + (m.level + 1) / 2);
 }
 
 void chimeraCorner(Mason& m)
 {
-  double top = m.house({.half = 36, .wall = {Purple, Panels}, .roof = Roof::Flat, .tiles = Lime, .trim = Green,
-                        .name = "Chimera", .emblem = "brass heart, cogs",
+  double top = m.house({.half = 36,
+                        .wall = {Purple, Panels},
+                        .roof = Roof::Flat,
+                        .tiles = Lime,
+                        .trim = Green,
+                        .name = "Chimera",
+                        .emblem = "brass heart, cogs",
                         .wares = {"claw, orange black", "fin, ice blue"}});
   for (double side : {-1, 1})
     drawHorn(m.c, {}, {{side * 26, top, -8}, {side, 0.7, 0}, {-side * 0.4, 0.3, 0}, 26, 4.5}, glossy(Bone));
@@ -149,7 +215,12 @@ void chimeraCorner(Mason& m)
 
 void orbShop(Mason& m)
 {
-  m.house({.half = 36, .wall = {Navy, Bricks}, .roof = Roof::Flat, .tiles = Gold, .trim = Violet, .name = "Melee Orbs",
+  m.house({.half = 36,
+           .wall = {Navy, Bricks},
+           .roof = Roof::Flat,
+           .tiles = Gold,
+           .trim = Violet,
+           .name = "Melee Orbs",
            .wares = {"orb, red flame", "glass orb, clear"}});
   m.drum({0, 43, -15}, 5, {12, 9}, Gold);
   m.c.ball({{0, 61, -15}, 15}, glossy(Cyan), 0.6);
@@ -158,23 +229,38 @@ void orbShop(Mason& m)
 
 void stoneCleaning(Mason& m)
 {
-  m.house({.half = 34, .wall = {Ice, Bricks}, .tiles = Cyan, .trim = Blue, .name = "Stone Cleaning",
-           .emblem = "cut gem, blazing red", .wares = {"muddy gem, reddish", "brush, wooden"}});
+  m.house({.half = 34,
+           .wall = {Ice, Bricks},
+           .tiles = Cyan,
+           .trim = Blue,
+           .name = "Stone Cleaning",
+           .emblem = "cut gem, blazing red",
+           .wares = {"muddy gem, reddish", "brush, wooden"}});
   m.drum({36, 0, 10}, 8, {9, 10}, Steel);
   for (int i = 0; i < 6; i++) m.c.ball({{30.0 + i * 2.6, 9.0 + i % 3 * 2, 10}, 3}, glossy(White), 0.8); // suds
 }
 
 void leaderStation(Mason& m)
 {
-  double top = m.house({.half = 36, .wall = {Yellow, Panels}, .roof = Roof::Dome, .tiles = Orange, .trim = Char,
-                        .name = "Leaders", .wares = {"card, bronze", "star gear, gold"}});
+  double top = m.house({.half = 36,
+                        .wall = {Yellow, Panels},
+                        .roof = Roof::Dome,
+                        .tiles = Orange,
+                        .trim = Char,
+                        .name = "Leaders",
+                        .wares = {"card, bronze", "star gear, gold"}});
   m.ware({0, top - 6, -10}, "banner, gold violet", 24);
 }
 
 void engineersShed(Mason& m)
 {
-  m.house({.half = 34, .wall = {Steel, Boards}, .roof = Roof::Gable, .tiles = Orange, .trim = Orange,
-           .name = "Street Works", .emblem = "drill, steel"});
+  m.house({.half = 34,
+           .wall = {Steel, Boards},
+           .roof = Roof::Gable,
+           .tiles = Orange,
+           .trim = Orange,
+           .name = "Street Works",
+           .emblem = "drill, steel"});
   for (double x : {28.0, 42.0}) m.drum({x, 0, 12}, 12, {5, 1}, Orange);
 }
 
@@ -199,8 +285,13 @@ void constructionSite(Mason& m)
 
 void hospital(Mason& m)
 {
-  double top = m.house({.half = 56, .storeys = 3, .wall = {White, Panels}, .roof = Roof::Flat, .tiles = Teal,
-                        .trim = Teal, .name = "Hospital",
+  double top = m.house({.half = 56,
+                        .storeys = 3,
+                        .wall = {White, Panels},
+                        .roof = Roof::Flat,
+                        .tiles = Teal,
+                        .trim = Teal,
+                        .name = "Hospital",
                         .wares = {"white roll, red cross", "round flask, green", "two-tone pill, blue", "vial, red"}});
   m.block({-13, 13}, {top, top + 25}, {-8, -4}, matte(White, 1));
   m.coat({-3, 3}, {top + 3, top + 22}, -4, matte(Green));
@@ -209,32 +300,45 @@ void hospital(Mason& m)
 
 void pharmacy(Mason& m)
 {
-  m.house({.half = 38, .storeys = 2, .wall = {Cream, Bricks}, .tiles = Green, .trim = Green, .name = "Pharmacy",
-           .emblem = "two-tone pill, blue", .wares = {"capsule, red", "tall flask, gold green"}});
+  m.house({.half = 38,
+           .storeys = 2,
+           .wall = {Cream, Bricks},
+           .tiles = Green,
+           .trim = Green,
+           .name = "Pharmacy",
+           .emblem = "two-tone pill, blue",
+           .wares = {"capsule, red", "tall flask, gold green"}});
 }
 
 void beautySaloon(Mason& m)
 {
-  m.house({.half = 42, .storeys = 2, .wall = {Pink, Plaster}, .roof = Roof::Flat, .tiles = White, .trim = Magenta,
-           .name = "Beauty Saloon", .emblem = "bow, crimson",
+  m.house({.half = 42,
+           .storeys = 2,
+           .wall = {Pink, Plaster},
+           .roof = Roof::Flat,
+           .tiles = White,
+           .trim = Magenta,
+           .name = "Beauty Saloon",
+           .emblem = "bow, crimson",
            .wares = {"comb, green jade", "gown, white silver", "scarf, rose", "slippers, violet"}});
   m.shrub(-50, 2, Pink);
 }
 
 void gym(Mason& m)
 {
-  double top = m.house({.half = 48, .wall = {Orange, Bricks}, .roof = Roof::Flat, .tiles = Steel, .trim = Blue,
-                        .name = "Gym"});
+  double top =
+      m.house({.half = 48, .wall = {Orange, Bricks}, .roof = Roof::Flat, .tiles = Steel, .trim = Blue, .name = "Gym"});
   m.c.capsule({{-36, top + 14, -10}, 2}, {{36, top + 14, -10}, 2}, glossy(Steel), 0.5);
   for (double side : {-1, 1})
     for (double out : {0.0, 7.0})
-      m.c.ellipsoid({.origin = {side * (20 + out), top + 14, -10}}, {4, 14 - out * 0.5, 14 - out * 0.5}, glossy(Char), 0.5);
+      m.c.ellipsoid({.origin = {side * (20 + out), top + 14, -10}}, {4, 14 - out * 0.5, 14 - out * 0.5}, glossy(Char),
+                    0.5);
 }
 
 void dojo(Mason& m)
 {
-  double top = m.house({.half = 46, .wall = {White, Timbered}, .roof = Roof::Pagoda, .tiles = Dark, .trim = Red,
-                        .name = "Fusion Dojo"});
+  double top = m.house(
+      {.half = 46, .wall = {White, Timbered}, .roof = Roof::Pagoda, .tiles = Dark, .trim = Red, .name = "Fusion Dojo"});
   m.walls({-24, 24}, {top - 4, top + 18}, {Red, Boards}, {-24, -10});
   m.roof(Roof::Pagoda, {-24, 24}, top + 18, Dark, {}, {-24, -10});
   m.ware({0, top - 1, -9}, "chip, blue red", 18);
@@ -301,7 +405,11 @@ void infinityTower(Mason& m)
 
 void laboratory(Mason& m)
 {
-  double top = m.house({.half = 42, .wall = {White, Panels}, .roof = Roof::Dome, .tiles = Ice, .trim = Teal,
+  double top = m.house({.half = 42,
+                        .wall = {White, Panels},
+                        .roof = Roof::Dome,
+                        .tiles = Ice,
+                        .trim = Teal,
                         .name = "Ostavel Lab",
                         .wares = {"book, red gold", "glass flask, clear", "small drive, grey", "notebook, green"}});
   m.c.capsule({{6, top - 10, -8}, 3.6}, {{28, top + 8, -4}, 4.8}, glossy(Gold), 0.6); // a telescope
@@ -311,8 +419,13 @@ void laboratory(Mason& m)
 
 void bountyOffice(Mason& m)
 {
-  m.house({.half = 38, .wall = {Navy, Panels}, .roof = Roof::Flat, .tiles = White, .trim = Blue,
-           .name = "Glitch Bounty", .emblem = "black cube, violet glow",
+  m.house({.half = 38,
+           .wall = {Navy, Panels},
+           .roof = Roof::Flat,
+           .tiles = White,
+           .trim = Blue,
+           .name = "Glitch Bounty",
+           .emblem = "black cube, violet glow",
            .wares = {"paper, pencil marks", "code scrap, red"}});
   for (double side : {-1, 1}) m.lantern({side * 30, 47, -4}, side < 0 ? Red : Blue);
 }
@@ -321,14 +434,20 @@ void bountyOffice(Mason& m)
 
 void fishmonger(Mason& m)
 {
-  m.house({.half = 40, .wall = {White, Boards}, .tiles = Blue, .trim = Blue, .name = "Fish",
+  m.house({.half = 40,
+           .wall = {White, Boards},
+           .tiles = Blue,
+           .trim = Blue,
+           .name = "Fish",
            .emblem = "tuna, steel blue",
            .wares = {"wide fish, red", "crab, red", "salmon, pink silver", "squid, violet white"}});
 }
 
 void lureShop(Mason& m)
 {
-  m.stall({.half = 30, .cloth = Teal, .name = "Lures",
+  m.stall({.half = 30,
+           .cloth = Teal,
+           .name = "Lures",
            .wares = {"hook, pink worm", "feather hook, red", "spinner, silver", "shrimp, pink"}});
   for (double x : {37.0, 42.0}) m.c.capsule({{x, 0, 0}, 1}, {{x + 5, 50, -6}, 0.5}, matte(Gold), 0.5); // rods
 }
@@ -347,7 +466,12 @@ void fishSanctuary(Mason& m)
 
 void fishingHole(Mason& m)
 {
-  m.house({.half = 28, .wall = {Teal, Boards}, .roof = Roof::Gable, .tiles = Gold, .trim = Teal, .name = "Fishing",
+  m.house({.half = 28,
+           .wall = {Teal, Boards},
+           .roof = Roof::Gable,
+           .tiles = Gold,
+           .trim = Teal,
+           .name = "Fishing",
            .emblem = "trout, rainbow"});
   m.barrel(35, 2);
   m.c.chain({}, {{38, 10, 4, 1}, {58, 30, 8, 0.8}, {74, 34, 10, 0.5}, {76, 2, 12, 0.4}}, matte(Tan), 0.5);
@@ -394,7 +518,7 @@ void dragonStatue(Mason& m)
     Image cast = model.image;
     for (Colour& pixel : cast.pixels) {
       int brightness = int((pixel >> 16 & 255) * 2 + (pixel >> 8 & 255) * 3 + (pixel & 255)) / 6;
-      if (pixel) pixel = colour(Gold, Tone(std::clamp((brightness - 6) / 34, 0, toneCount - 1)));
+      if (pixel) pixel = colour(Gold, Tone(std::clamp((brightness - 10) / 52, 0, toneCount - 1)));
     }
     picture.draw(cast, x - int(dragon.origin.x) + model.left, y - int(dragon.origin.y) + model.top);
   });

@@ -394,8 +394,9 @@ void Mason::board(Vec3 centre, std::string_view words, Ramp ramp)
     drawPlate(picture, {left, y - 7, width, 13}, {line, colour(ramp, Base), colour(ramp, Deep), colour(ramp, Deep)});
     write(picture, left + 5, y - 4, words, {paleGold, Left, line});
     for (int i = 0; i < stars; i++)
-      forEachPixel("..a../aaaaa/.aaa./.a.a.",
-                   [&](int right, int down, char) { picture.set(left + width - 9 - i * 6 + right, y - 3 + down, gold); });
+      forEachPixel("..a../aaaaa/.aaa./.a.a.", [&](int right, int down, char) {
+        picture.set(left + width - 9 - i * 6 + right, y - 3 + down, gold);
+      });
   });
 }
 

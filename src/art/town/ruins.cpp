@@ -29,10 +29,20 @@ void buildRuin(Mason& m)
 {
   Wall wall{m.dice.pick({Grey, Bone, Steel, Tan})};
   m.block({-36, 36}, {0, 1.5}, {-34, 0}, matte(Char), 0.5);
-  buildBrokenWall(m, {-36, 36}, {14, 44}, wall, {-34, -29});
+  buildBrokenWall(m, {-36, 36}, {12, 42}, {m.dice.pick({Char, Brown, Crimson, Navy})}, {-34, -29}); // once indoors
   buildBrokenWall(m, {-36, -9}, {4, 26}, wall, {-5, 0});
   buildBrokenWall(m, {9, 36}, {3, 20}, wall, {-5, 0});
-  drawBeam(m.c, {m.dice.between(-26, -6), 2, -8}, {m.dice.between(4, 26), 30, -28}, 1.6, matte(Brown, -1));
+  double side = m.dice.pick({-1, 1});
+  if (m.dice.chance(5))
+    drawBeam(m.c, {side * -16, 2, -8}, {side * m.dice.between(4, 26), 30, -28}, 1.6, matte(Tan, -1));
+  else { // the door has held
+    for (double x : {-9.0, 9.0}) m.block({x - 2, x + 2}, {0, 28}, {-4, 1}, matte(Tan, -1));
+    m.block({-12, 12}, {26, 30}, {-4, 1.5}, matte(Tan, -1));
+  }
+  if (m.dice.chance(5)) {
+    buildBrokenWall(m, {side * 25 - 11, side * 25 + 11}, {30, 44}, wall, {-5, 0.4});
+    m.window(side * 25, 11, false, 0.4);
+  }
   m.stones(m.dice.between(-14, 14), -14, 14, 9, m.dice.pick({Crimson, Grey, Teal}));
   m.stones(m.dice.pick({-34.0, 34.0}), 5, 9, 4, wall.ramp);
   m.weeds({-38, 38}, {2, 5}, 2);
@@ -41,9 +51,14 @@ void buildRuin(Mason& m)
 void buildBrokenStall(Mason& m)
 {
   Ramp cloth = m.dice.pick({Crimson, Olive, Navy});
-  m.post(-26, -14, 30, Bone);
-  m.post(24, -14, 12, Bone);
-  m.sheet({-26, 29, -13}, {-24, 12, -2}, {18, 2, 0}, {24, 12, -13}, matte(cloth), 0.6, 0.3);
+  double side = m.dice.pick({-1, 1});
+  m.post(side * -26, -14, 30, Bone);
+  m.post(side * 24, -14, 12, Bone);
+  for (int i = 0; i < 7; i++) { // the awning in rags
+    Vec3 from{side * (i * 7 - 26), 29 - i * 2.4, -13}, to{side * (i * 7 - 19), 26.6 - i * 2.4, -13};
+    Vec3 down{0, -m.dice.between(4, 11), 7};
+    m.sheet(from, to, to + down, from + down * 0.7, matte(i & 1 ? Bone : cloth), neverLine, 0.3);
+  }
   for (int i = 0; i < 4; i++) {
     double x = m.dice.between(-26, 10);
     drawBeam(m.c, {x, 1, m.dice.between(0, 8)}, {x + 20, m.dice.between(1, 7), m.dice.between(-4, 6)}, 1.3, matte(Tan));

@@ -12,7 +12,8 @@ void plot(Mason& m)
   constexpr double half = 32, back = -34;
   for (double x : {-half, half})
     for (double z : {back, 0.0}) m.post(x, z, 10, Tan, 1.5);
-  for (double z : {back, 0.0}) m.c.chain({}, {{-half, 8, z, 0.5}, {0, 5, z, 0.5}, {half, 8, z, 0.5}}, matte(Cream), 0.5);
+  for (double z : {back, 0.0})
+    m.c.chain({}, {{-half, 8, z, 0.5}, {0, 5, z, 0.5}, {half, 8, z, 0.5}}, matte(Cream), 0.5);
   m.weeds({-half + 4, half - 4}, {back + 4, -4}, 7);
   m.stones(m.dice.between(-20, -8), -16, 7, 3);
   m.post(16, 3, 14);
@@ -40,7 +41,12 @@ void eldersHouse(Mason& m)
 
 void travelAgency(Mason& m)
 {
-  m.house({.half = 32, .wall = {White, Boards}, .roof = Roof::Gable, .tiles = Teal, .trim = Red, .name = "Travel",
+  m.house({.half = 32,
+           .wall = {White, Boards},
+           .roof = Roof::Gable,
+           .tiles = Teal,
+           .trim = Red,
+           .name = "Travel",
            .emblem = "pocket watch, gold"});
   m.crate(42, -2);
   m.flag({-38, 0, -2}, Red, 58);
@@ -48,7 +54,11 @@ void travelAgency(Mason& m)
 
 void toolStore(Mason& m)
 {
-  m.house({.half = 42, .wall = {White, Timbered}, .tiles = Char, .trim = Navy, .name = "Tools'n Items",
+  m.house({.half = 42,
+           .wall = {White, Timbered},
+           .tiles = Char,
+           .trim = Navy,
+           .name = "Tools'n Items",
            .emblem = "hammer, stone iron",
            .wares = {"hand net, tan", "small flask, green", "white roll, red cross", "straw broom, yellow"}});
   m.barrel(50, -2);
@@ -56,14 +66,25 @@ void toolStore(Mason& m)
 
 void cardboardCorner(Mason& m)
 {
-  m.house({.half = 34, .wall = {Tan, Panels}, .roof = Roof::Flat, .tiles = Tan, .trim = Orange, .name = "Crafts",
-           .emblem = "glue pot, white", .wares = {"sword, light wood", "round shield, twigs"}});
+  m.house({.half = 34,
+           .wall = {Tan, Panels},
+           .roof = Roof::Flat,
+           .tiles = Tan,
+           .trim = Orange,
+           .name = "Crafts",
+           .emblem = "glue pot, white",
+           .wares = {"sword, light wood", "round shield, twigs"}});
   for (int i = 0; i < 1 + m.level; i++) m.crate(42 + i % 2 * 13 + i / 2 * 3, 8, i / 2 * 11);
 }
 
 void meatFarm(Mason& m)
 {
-  m.house({.half = 32, .wall = {Red, Boards}, .roof = Roof::Gable, .tiles = Steel, .trim = Brown, .name = "Meat",
+  m.house({.half = 32,
+           .wall = {Red, Boards},
+           .roof = Roof::Gable,
+           .tiles = Steel,
+           .trim = Brown,
+           .name = "Meat",
            .emblem = "meat on bone, pink"});
   constexpr std::string_view crops[] = {"meat on bone, pink", "thick meat, two bones", "drumstick, golden",
                                         "steak, red white"};
@@ -76,7 +97,8 @@ void meatFarm(Mason& m)
 
 void fruitStand(Mason& m)
 {
-  m.stall({.cloth = Green, .name = "Veggies",
+  m.stall({.cloth = Green,
+           .name = "Veggies",
            .wares = {"carrot, orange", "small apple, yellow red", "radish, red white", "grapes, mixed colours"}});
   m.crate(-42, 0);
   m.ware({-42, 10, 0}, "round melon, red black");
@@ -84,7 +106,12 @@ void fruitStand(Mason& m)
 
 void loggingCamp(Mason& m)
 {
-  m.house({.half = 30, .wall = {Brown, Logs}, .roof = Roof::Gable, .tiles = Green, .trim = Green, .name = "Logs",
+  m.house({.half = 30,
+           .wall = {Brown, Logs},
+           .roof = Roof::Gable,
+           .tiles = Green,
+           .trim = Green,
+           .name = "Logs",
            .emblem = "axe, iron brown"});
   m.logs(-42 - m.level * 3, 18, 1 + m.level, m.level < 4 ? Tan : Gold);
 }
@@ -112,7 +139,8 @@ void quarry(Mason& m)
     m.block({22, 34}, {50, 58}, {0, 8}, matte(Cream));
   }
   if (m.level >= 4) {
-    for (double x : {-40.0, -28.0, -16.0}) drawCrystal(m.c, {x, 62 + x * 0.85, -10}, {x - 4, 80 + x * 0.85, -10}, 4, Cyan);
+    for (double x : {-40.0, -28.0, -16.0})
+      drawCrystal(m.c, {x, 62 + x * 0.85, -10}, {x - 4, 80 + x * 0.85, -10}, 4, Cyan);
     m.flag({0, 60, -18}, Gold, 22);
   }
   m.board({0, 38, 1}, "Quarry", Steel);
@@ -133,7 +161,8 @@ void lootCamp(Mason& m)
   if (m.level >= 2) tent(m, 48, -22, 17, Teal, Cream);
   if (m.level >= 3) tent(m, -48, -34, 18, Violet, Cream);
   if (m.level >= 4) m.bunting({-48, 42, -30}, {0, 66, -24}), m.bunting({0, 66, -24}, {48, 40, -20});
-  constexpr std::string_view finds[] = {"fossil, sand brown", "clay pot, orange", "geode, purple", "golden doll, smiling"};
+  constexpr std::string_view finds[] = {"fossil, sand brown", "clay pot, orange", "geode, purple",
+                                        "golden doll, smiling"};
   for (int i = 0; i < m.level; i++) {
     m.crate(24 + i * 13, 12);
     m.ware({24.0 + i * 13, 10, 12}, finds[i]);
@@ -143,7 +172,12 @@ void lootCamp(Mason& m)
 
 void divingHut(Mason& m)
 {
-  m.house({.half = 30, .wall = {Cyan, Boards}, .roof = Roof::Gable, .tiles = Navy, .trim = Blue, .name = "Dives",
+  m.house({.half = 30,
+           .wall = {Cyan, Boards},
+           .roof = Roof::Gable,
+           .tiles = Navy,
+           .trim = Blue,
+           .name = "Dives",
            .emblem = "spiral shell, brown"});
   for (int i = 0; i < m.level; i++) m.barrel(-38 - i % 2 * 12, 6 + i / 2 * 12, i & 1 ? Blue : Brown);
 }
@@ -226,7 +260,8 @@ void buildCottage(Mason& m, bool isLivedIn)
   }
   m.block({-7, 7}, {0, 25}, {0, 1.2}, matte(Char), 0.3);
   for (double at : {-18.0, 0.0, 18.0}) // nailed shut
-    for (double way : {-1, 1}) drawBeam(m.c, {at - 8, 16 + way * 4, 3 + way * 0.5}, {at + 8, 16 - way * 4, 3}, 1.2, matte(Tan));
+    for (double way : {-1, 1})
+      drawBeam(m.c, {at - 8, 16 + way * 4, 3 + way * 0.5}, {at + 8, 16 - way * 4, 3}, 1.2, matte(Tan));
   m.weeds({-32, 32}, {3, 9}, 7);
 }
 
