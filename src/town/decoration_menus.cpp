@@ -129,13 +129,13 @@ private:
     bool isInUse = option == category->current(), isLocked = !whyLocked(option).empty();
     const Image& icon = category->sample(option).icon;
     box.y += state == art::State::Pressed ? 2 : 0;
+    if (state == art::State::Selected) art::drawGoldFrame(view, box);
     art::drawCell(view, box, isLocked ? art::silhouette(icon, art::night) : icon, 0,
                   isInUse ? art::Cell::Marked : art::Cell::Filled);
     if (isInUse) art::shade(view, art::inner(box, 2), black, 0.5);
     if (std::string_view sign = isLocked ? "lock" : isInUse ? "check" : icon.width ? "" : "cross"; !sign.empty())
       art::drawOutlinedSign(view, box.x + 19, box.y + 19, sign, isInUse ? art::metColour : art::labelColour,
                             art::night);
-    if (state == art::State::Selected) art::drawGoldFrame(view, art::inner(box, 2));
   }
 
   const Category* category = nullptr;
