@@ -72,5 +72,4 @@ LATER(room_Kernel_Zone, place("Kernel Zone"));
 LATER(room_Net_Ocean_Deep, place("Deep Net Ocean"));
 LATER(room_Processor_Domain_Mid_Floor, place("Processor Domain"));
 LATER(room_Processor_Domain_Final_Floor, place("Processor Domain: Last Floor"));
-LATER(room_Puljell_House, place("Puljell's House"));
 // clang-format on

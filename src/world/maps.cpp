@@ -121,7 +121,7 @@ const std::vector<MapRow>& maps()
        .day = BGM_ServerCity_Day, .night = BGM_ServerCity_Night,
        .BattleBG = bg_Btl_ServerCity_Ruins, .HPTrainMulti = 100},
       {.index = 20, .room = room_Puljell_House, .name = "Puljell's House",
-       .day = BGM_Dina_Plains_day, .night = BGM_Dina_Plains_night},
+       .day = BGM_Dina_Plains_day, .night = BGM_Dina_Plains_night, .BattleBG = bg_Btl_Village_Origins},
       {.index = 21, .room = room_Net_Ocean_Deep, .name = "Deep Net Ocean", .day = BGM_Net_Ocean_Deep},
       {.index = 23, .room = room_Kernel_Zone, .name = "Kernel Zone", .day = BGM_Kernel_Zone},
       {.room = room_Ancient_Domain_Bottom, .name = "Ancient Domain", .day = BGM_Chrome_Mines},

@@ -1,5 +1,6 @@
 // The rooms of all places that have a land of their own.
 #include "art/props/sprites.h"
+#include "data/rooms/story.h"
 #include "data/rooms/world.h"
 #include "frame/clock.h"
 #include "state/session.h"
@@ -77,6 +78,9 @@ constexpr std::string_view darkArea =
 ;
 constexpr std::string_view profaneYard =
 #include "world/layouts/profane_yard.txt"
+;
+constexpr std::string_view puljellHouse =
+#include "world/layouts/puljell_house.txt"
 ;
 constexpr std::string_view loginVillage =
 #include "world/layouts/login_village.txt"
@@ -158,6 +162,7 @@ PLACE(room_Palette_Amazon, paletteAmazon);
 PLACE(room_Land_of_Holiday, landOfHoliday);
 PLACE(room_Dark_Area, darkArea);
 PLACE(room_Profane_Yard, profaneYard);
+PLACE(room_Puljell_House, puljellHouse);
 PLACE(room_LogIn_Village, loginVillage);
 PLACE(room_Server_City, serverCity);
 // clang-format on

@@ -31,6 +31,15 @@ obj_OW_Item_Collect& show(std::string words, double x, double y)
   return shown;
 }
 
+obj_OW_Item_Collect& showItem(int item, std::string words, double x, double y)
+{
+  auto& shown = show(std::move(words), x, y);
+  shown.sprite = spr_Items;
+  shown.frame = item;
+  PlaySoundFX(snd_ItemDrop_Collect);
+  return shown;
+}
+
 }
 
 void collect(int item, int quantity, double x, double y)
@@ -38,12 +47,10 @@ void collect(int item, int quantity, double x, double y)
   for (int i = 0; i < quantity; i++) scr_itempick(item);
   takeAlong(item);
   const Item& row = *findItem(item);
-  auto& shown = show(std::string(row.name) + (quantity > 1 ? " x" + std::to_string(quantity) : ""), x, y);
-  shown.ID = item;
-  shown.sprite = spr_Items;
-  shown.frame = item;
-  PlaySoundFX(snd_ItemDrop_Collect);
+  showItem(item, std::string(row.name) + (quantity > 1 ? " x" + std::to_string(quantity) : ""), x, y).ID = item;
 }
+
+void showFind(int looksLike, std::string words, double x, double y) { showItem(looksLike, std::move(words), x, y); }
 
 // ---- what was found -------------------------------------------------------------------------------------------------
 

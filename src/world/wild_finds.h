@@ -7,6 +7,7 @@
 
 // Puts it into the bag and shows it where it was. The first gear of its kind is at hand at once.
 void collect(int item, int quantity, double x, double y);
+void showFind(int looksLike, std::string words, double x, double y); // of what goes into no bag
 
 struct obj_OW_Item_Collect : Kind<obj_OW_Item_Collect> { // rises and goes
   int ID = 0; // the item
@@ -14,6 +15,7 @@ struct obj_OW_Item_Collect : Kind<obj_OW_Item_Collect> { // rises and goes
   Timer ends{this, &obj_OW_Item_Collect::remove};
 
   obj_OW_Item_Collect();
+  bool isNew() const { return age == 1; } // for one step, whoever asks
   void onStep() override;
   void onDraw(Painter&) const override;
 

@@ -57,9 +57,11 @@ inline const std::vector<QuestRow> rows = {
   {.name = "traveller", .cast = ""},
 
   // The little admirer
-  {.name = "17", .cast = "", .needs = "q1", .later = "q11 q2 q12", .lastStep = 29},
-  {.name = "53", .cast = "", .needs = "q1", .lastStep = 2},
-  {.name = "66", .cast = "", .needs = "q17 city=6", .lastStep = 4, .city = 1},
+  {.name = "17", .cast = "16 17 17.1 17.2 17.3 18 r23 n17 n18 r1 r3", .needs = "q1", .later = "q11 q2 q12", .lastStep = 29,
+   .elsewhere = {{15, 16}, {17, 18}, {24, 25}, {25, 26}, {28, closed}}},
+  {.name = "53", .cast = "29", .needs = "q1", .lastStep = 2, .elsewhere = {{1, 2}}},
+  {.name = "66", .cast = "62 r81", .needs = "q17 city=6", .lastStep = 4, .city = 1},
+  {.name = "neighbours", .cast = "r17 r22 r35 r67 r68 r69 r70 r71", .needs = "q1 village=14", .done = "-"},
 
   // Rebuilding
   {.name = "45", .cast = "", .needs = "q17", .lastStep = 3, .city = 1},

@@ -316,6 +316,7 @@ constexpr struct {
   int townsperson;
   std::string_view archetype;
 } parts[] = {
+  {469, "ape"},
   {606, "mushroom"},
 };
 

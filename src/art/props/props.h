@@ -33,6 +33,8 @@ PropDrawer drawSignpost, drawLamp, drawFence, drawGate, drawFountain, drawSunsha
     drawMineCart, drawGenerator, drawTent, drawGifts;
 // buildings.cpp
 PropDrawer drawHouse, drawTower;
+// homestead.cpp
+PropDrawer drawHut, drawStrawBed, drawCookingPot, drawPunchingPost, drawWoodenKeplar;
 // wonders.cpp
 PropDrawer drawJungleTree, drawCubeTree, drawPaintTree, drawFern, drawTropicalFlowers, drawSpire, drawLog, drawPipe,
     drawWindWheel, drawObelisk, drawFlowerBed, drawBench, drawStall;
