@@ -1,5 +1,6 @@
 #include "story/actor.h"
 
+#include "art/creature/names.h"
 #include "art/creatures.h"
 #include "data/pictures/effects.h"
 #include "data/sounds/common.h"
@@ -22,7 +23,7 @@ namespace story {
 namespace {
 
 constexpr int pressLasts = 10, quietBefore = 5;
-constexpr double teleporting = 0.06, dragFrom = 6, fingerSize = 28, balloonHeight = 22;
+constexpr double teleporting = 0.06, falling = 0.3, dragFrom = 6, fingerSize = 28, balloonHeight = 22;
 
 bool isUnderButton()
 {
@@ -30,6 +31,13 @@ bool isUnderButton()
   for (const Button& button : all<Button>())
     if (button.pinned && button.visible && button.covers(inView.x, inView.y)) return true;
   return false;
+}
+
+// Nobody falls over and over: whoever looks beaten falls once, or is found lying.
+bool isFall(const char* picture)
+{
+  auto name = art::readPictureName(picture);
+  return name && name->action == art::Action::Lose;
 }
 
 struct obj_Story_Evolution : Kind<obj_Story_Evolution> {
@@ -259,9 +267,10 @@ void Other::look(const char* picture, double speed) const
   if (!actor) return;
   SpriteRef next = pictureCalled(picture);
   if (next != actor->sprite) actor->frame = 0;
-  actor->sprite = next;
+  bool wasSeen = bool(std::exchange(actor->sprite, next));
   actor->playing = 0;
-  if (speed >= 0) actor->frameSpeed = speed;
+  if (isFall(picture)) actor->frameSpeed = 0, actor->playing = wasSeen ? falling : next->frames;
+  else if (speed >= 0) actor->frameSpeed = speed;
   else if (actor->frameSpeed == 0) actor->frameSpeed = 0.4;
 }
 

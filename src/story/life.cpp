@@ -44,7 +44,8 @@ std::string Speaker::label() const
   for (const auto& row : names)
     if (row.portrait == portrait) return std::string(row.name);
   auto picture = art::readPictureName(art::speakerPicture(portrait));
-  return picture ? std::string(picture->species.name) : "";
+  std::string_view species = picture ? picture->species.name : "";
+  return std::string(species.substr(0, species.find(" ("))); // nobody is called by its colour
 }
 
 std::string filledIn(std::string_view text)

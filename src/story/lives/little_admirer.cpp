@@ -265,8 +265,8 @@ const Cast cast({
     {17, Giver, {room_Jagged_Rocks, 620, 460}, forJoy, at<FirstDuel, FirstDuel + 1>},
     {puljellAtHome, Resident, {room_Puljell_House, pastimes[0].x, pastimes[0].y}, atHome, at<Invited, Gone - 1>},
     {17.1, Giver, {room_Clear_Oasis, 660, 800}, inHope, at<Visited, SecondDuel + 1>},
-    {17.2, Giver, {room_Wave_Coast, 620, 610}, inNeed, at<HopeLost, ThirdDuel + 1>},
-    {17.3, Giver, {room_Modular_Forest, 730, 570, facingLeft}, inAnger, at<Found, FourthDuel + 1>},
+    {17.2, Giver, {room_Wave_Coast, 810, 745}, inNeed, at<HopeLost, ThirdDuel + 1>},
+    {17.3, Giver, {room_Modular_Forest, 780, 580, facingLeft}, inAnger, at<Found, FourthDuel + 1>},
 });
 
 }

@@ -92,14 +92,12 @@ Act<> backForMore(Npc& me, Other giant)
 Act<> confession(Npc& me, Other giant)
 {
   const Other himself = giant;
-  co_await me.say<3>(
-      roar, rasthilpop("GRAAAOOH! GRRAAH!"), rasthilpop("GRRH... KRRK... KLANK..."),
-      [himself] { himself.play("b86_lose", 0.15); }, rasthilpop("...rrh... ow..."));
+  co_await me.say<3>(roar, rasthilpop("GRAAAOOH! GRRAAH!"), rasthilpop("GRRH... KRRK... KLANK..."),
+                     Pose{"b86_lose", -1, himself}, rasthilpop("...rrh... ow..."));
   fadeMusic(0, 1000);
   co_await me.steps(20);
   co_await himself.evolve("b34_lose");
-  co_await himself.play("b34_lose", 0.3);
-  co_await me.steps(30);
+  co_await me.steps(45);
   me.speakAs(wikpux);
   music(BGM_StoryMusic08, 3000);
   co_await me.say<13>(
