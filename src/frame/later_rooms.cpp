@@ -1,6 +1,5 @@
 // Places that are not built yet. Each has its row, so that others can lead there; whoever builds the real room deletes
 // the row here.
-#include "data/rooms/encyclopedia.h"
 #include "data/rooms/home.h"
 #include "data/rooms/menus.h"
 #include "data/rooms/story.h"
@@ -34,11 +33,6 @@ RoomRow place(std::string name, const Room& back = room_MainRoom)
   return later(std::move(name), "Here will be a place to walk through and creatures to meet.", back);
 }
 
-RoomRow page(std::string stage)
-{
-  return later("Encyclopedia: " + stage, "Here will be all that is known of these species.", room_Database);
-}
-
 }
 
 // clang-format off
@@ -48,18 +42,6 @@ RoomRow page(std::string stage)
 LATER(room_Keplar_Skills, later("Skills", "Here will be what a Keplar can learn.", room_Keplar_Info));
 LATER(room_Leader_Select, later("Leader skills", "Here will be what a Keplar does for the team.", room_VekkVice));
 LATER(room_Skin_Selection, later("Looks", "Here will be other looks for your creature.", room_Server_City));
-
-// encyclopedia
-LATER(room_Bios_BabyI, page("Baby I"));
-LATER(room_Bios_BabyII, page("Baby II"));
-LATER(room_Bios_Rookie, page("Rookie"));
-LATER(room_Bios_Champion, page("Champion"));
-LATER(room_Bios_Ultimate, page("Ultimate"));
-LATER(room_Bios_Mega, page("Mega"));
-LATER(room_Bios_Ultra, page("Ultra"));
-LATER(room_Bios_Armor, page("Armor"));
-LATER(room_Bios_NoLevel, page("No level"));
-LATER(room_Bios_Leaders, page("Leaders"));
 
 // towns, maps and dungeons
 LATER(room_Ancient_Domain_Bottom, place("Ancient Domain"));

@@ -2,6 +2,7 @@
 
 #include "data/eggs.h"
 #include "stage/chance.h"
+#include "state/discovery.h"
 #include "state/growth.h"
 #include "state/save.h"
 #include "state/session.h"
@@ -89,5 +90,5 @@ void hatch(Creature& c)
   c.Maxxp = 125;
   recompute(c);
   c.hp = c.maxhp;
-  save->bios[species.id.whole()] = 2;
+  discover(species.id, Discovery::Registered);
 }

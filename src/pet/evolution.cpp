@@ -3,6 +3,7 @@
 #include "art/signs/tiles.h"
 #include "data/items.h"
 #include "pet/care.h"
+#include "state/discovery.h"
 #include "state/growth.h"
 #include "state/inventory.h"
 #include "state/save.h"
@@ -96,7 +97,7 @@ void evolve(Creature& c, const Species& into)
   recompute(c);
   c.hp = std::max(1.0, std::floor(c.maxhp * health));
   save->TimesEvolved++;
-  save->bios[into.id.whole()] = 2;
+  discover(into.id, Discovery::Registered);
 }
 
 // ---- fusion ---------------------------------------------------------------------------------------------------------

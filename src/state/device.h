@@ -18,6 +18,7 @@ struct Device {
   std::map<std::string, double> switched; // the same for those that stand in the save alone, by name
   bool leavesUnsaved = false; // the player has heard that the last moments cannot be saved
   std::array<std::string, 5> SaveChunk; // the pasted parts of a save, empty until they are pasted
+  std::map<int, double> bookPlaces; // how far each page of the encyclopedia is scrolled, by stage
   std::map<std::string, std::string> news; // notices that wait for a quiet moment: words by title
 };
 

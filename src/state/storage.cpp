@@ -1,6 +1,7 @@
 #include "state/storage.h"
 
 #include "stage/chance.h"
+#include "state/discovery.h"
 #include "state/growth.h"
 #include "state/inventory.h"
 #include "state/save.h"
@@ -30,7 +31,7 @@ int recruit(Creature c)
   recompute(c);
   c.hp = c.maxhp;
   *free = c;
-  save->bios[c.vekk.whole()] = 2;
+  discover(c.vekk, Discovery::Registered);
   return int(free - save->slot.begin()) + 1;
 }
 

@@ -4,6 +4,7 @@
 #include "data/items.h"
 #include "data/leaders.h"
 #include "stage/chance.h"
+#include "state/discovery.h"
 #include "state/growth.h"
 #include "state/inventory.h"
 #include "state/save.h"
@@ -92,7 +93,7 @@ void drawTraits(const LeaderSkill& skill)
   Creature& donor = save->slot[donorFor(skill.id)];
   become(donor, *findSpecies(skill.recipe.becomes));
   recompute(donor);
-  save->bios[donor.vekk.whole()] = 2;
+  discover(donor.vekk, Discovery::Registered);
   save->LeadSkillUnlocked[skill.id] = 1;
 }
 

@@ -3,6 +3,7 @@
 #include "frame/clock.h"
 #include "frame/sound_switches.h"
 #include "pet/effects.h"
+#include "state/discovery.h"
 #include "world/land.h"
 #include "world/wild.h"
 #include "world/wild_gear.h"
@@ -166,8 +167,7 @@ void obj_Vekk_HUNT::select()
   for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) other.letGo();
   wakeUp();
   selected = true;
-  int& met = save->bios[ini.whole()];
-  met = std::max(met, 1);
+  discover(ini, Discovery::Seen);
   if (canEat()) be(Wild::Idle);
   rocks = Timer::off;
   angle = 0;

@@ -224,6 +224,12 @@ Turns turnsOf(const Species& species)
   return {species.id.whole(), species.id.whole() / 3}; // townspeople have no neighbours to differ from
 }
 
+std::string_view archetypeNameOf(const Species& species)
+{
+  const Species* known = species.stage == Leader ? namesakeOf(species) : nullptr;
+  return dealArchetype(known ? *known : species).name;
+}
+
 Anatomy design(const Species& species, Guise guise)
 {
   std::string_view name = species.name;

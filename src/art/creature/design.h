@@ -11,4 +11,6 @@ enum class Guise { Usual, Second, Third, Boss };
 // The same species always gets the same body. Colour variants share the shape of their base form.
 Anatomy design(const Species& species, Guise guise = Guise::Usual);
 
+std::string_view archetypeNameOf(const Species& species); // what its body is built on: "wyvern"
+
 }

@@ -24,6 +24,7 @@
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
+#include "state/discovery.h"
 #include "state/save.h"
 
 #include <cmath>
@@ -48,8 +49,7 @@ bool startBattle(BattleRequest request)
   }
   if (!request.BattleMusic) request.BattleMusic = pick<SoundRef>({BGM_Battle01, BGM_Battle02, BGM_Battle03});
   battle::settleOpponent(request);
-  int& met = save->bios[request.opponent.vekk.whole()];
-  met = std::max(met, 1);
+  discover(request.opponent.vekk, Discovery::Seen);
   session->Win = false;
   session->battle = std::make_shared<const BattleRequest>(std::move(request));
   return true;
