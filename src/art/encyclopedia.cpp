@@ -25,8 +25,9 @@ Cutout drawIdle(const Anatomy& body, int frame)
 Anatomy shrunkToFit(Anatomy body, double width, double height)
 {
   for (;;) {
-    Image drawn = trimmed(drawIdle(body, 0).image);
-    double excess = std::max(drawn.width / width, drawn.height / height);
+    Cutout drawn = drawIdle(body, 0);
+    int tall = std::max(drawn.image.height, drawn.groundY); // some hover
+    double excess = std::max(drawn.image.width / width, tall / height);
     if (excess <= 1) return body;
     body.height /= excess + 0.02;
   }

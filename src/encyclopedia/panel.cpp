@@ -9,22 +9,29 @@
 #include "stage/painter.h"
 #include "state/discovery.h"
 
+#include <optional>
+
 namespace {
 
 using namespace art;
 
 constexpr int ground = bookWindow.height - 8;
-constexpr int sway = 3; // what other frames may reach beyond the first
+constexpr int sway = 6; // what other frames may reach beyond the first
 
-Stance largestStance(const Sprite& idle, int mostScale)
+// The largest that shows every frame whole; nothing if that is smaller than the least scale.
+std::optional<Stance> largestStance(const Sprite& idle, int leastScale, int scale)
 {
-  const ::Frame& first = idle.picture(0);
-  int left = int(idle.origin.x) - first.left, right = first.image.width - left;
-  int above = int(idle.origin.y) - first.top, below = std::max(first.image.height - above, 0);
-  int fitting = std::min(bookWindow.width / (left + right + 2 * sway), ground / (above + below + sway));
-  int scale = std::clamp(fitting, 1, mostScale);
-  return {idle, (bookWindow.width + (left - right) * scale) / 2,
-          std::min(ground, bookWindow.height - 4 - below * scale), scale};
+  int left = 0, right = 0, above = 0, below = 0;
+  for (int frame = 0; frame < idle.frames; frame++) {
+    const ::Frame& shown = idle.picture(frame);
+    int x = shown.left - int(idle.origin.x), y = shown.top - int(idle.origin.y);
+    left = std::max(left, -x), right = std::max(right, x + shown.image.width);
+    above = std::max(above, -y), below = std::max(below, y + shown.image.height);
+    scale = std::min({scale, bookWindow.width / (left + right), ground / above, bookWindow.height / (above + below)});
+    if (scale < leastScale) return {};
+  }
+  return Stance{idle, (bookWindow.width + (left - right) * scale) / 2,
+                std::min(ground, bookWindow.height - below * scale), scale};
 }
 
 void drawNature(Painter& painter, const Species& entry, int x, int y)
@@ -81,10 +88,10 @@ void obj_Bios::onDraw(Painter& painter) const
 
 Stance stanceOf(Id species)
 {
-  int wanted = findSpecies(species)->size;
-  Stance usual = largestStance(bookPictureOf(species), wanted);
-  if (usual.scale > 1 || wanted == 1) return usual;
-  return largestStance(smallerIdle(usual.idle, bookWindow.width / 2 - 2 * sway, ground / 2 - sway), 2);
+  const Sprite& idle = bookPictureOf(species);
+  int wanted = findSpecies(species)->size, least = std::min(wanted, 2);
+  if (auto usual = largestStance(idle, least, wanted)) return *usual;
+  return *largestStance(smallerIdle(idle, bookWindow.width / least - sway, ground / least - sway), 0, least);
 }
 
 void obj_BiosBase::onDraw(Painter& painter) const
