@@ -22,6 +22,24 @@ const NotYet ready;
 
 }
 
+When during(Quest quest, double firstStep, double lastStep)
+{
+  return [=] { return quest.isAt(firstStep, lastStep); };
+}
+
+When from(Quest quest, double step)
+{
+  return [=] { return quest.hasReached(step); };
+}
+
+When after(Quest quest)
+{
+  return [=] { return quest.isClosed(); };
+}
+
+bool isCityFree() { return littleAdmirer.isClosed(); }
+bool cityCounts(int residents) { return isCityFree() && save->City_NPC_count >= residents; }
+
 Act<bool> receive(Npc& me, const Request& request)
 {
   bool isOffered = co_await me.say(request.reminder, request.offer);
@@ -61,6 +79,7 @@ Life vendor(Actor& body)
 
 void becomeVendor(Other me, int store)
 {
+  if (!me) return;
   auto& keeper = create<obj_Vendedor_Cidade>(me.x(), me.y());
   keeper.ID = store;
   keeper.xscale = me.find()->xscale;
@@ -82,6 +101,11 @@ Talk hint(Quest quest, double step, double next, When isDue, Lines lines)
 {
   auto when = [=] { return quest.isAt(step, step) && (!isDue || isDue()); };
   return {when, std::move(lines), [=](Npc&) { quest = next; }, true};
+}
+
+Talk service(std::function<Act<>(Npc&)> goesOn)
+{
+  return {.when = [] { return true; }, .lines = {}, .goesOn = std::move(goesOn)};
 }
 
 Life Talker::operator()(Actor& body) const
@@ -144,7 +168,7 @@ Life Duellist::operator()(Actor& body) const
   Npc me(body, who.speaker);
   while (true) {
     co_await nextTap(me, who, notYet);
-    const Lines& opening = quest == 0 ? challenge : again;
+    const Lines& opening = quest == 0 ? challenge : quest == 1 || afterLoss.empty() ? again : afterLoss;
     if (quest == 0) quest = 1;
     if (!co_await me.say(opening, duel)) {
       co_await me.say(declined);
@@ -152,6 +176,7 @@ Life Duellist::operator()(Actor& body) const
     }
     quest = 2;
     co_await me.say(accepted);
+    if (beforeFight) beforeFight();
     Outcome outcome = co_await me.battle(duel.foe);
     if (outcome.isWon) break;
     if (outcome.isLost) co_await me.say(keplarLost);

@@ -10,6 +10,11 @@
 namespace story {
 
 using When = std::function<bool()>;
+When during(Quest, double firstStep, double lastStep);
+When from(Quest, double step); // also when it is closed
+When after(Quest);
+bool isCityFree(); // of the giant: now its quests begin
+bool cityCounts(int residents); // at least, and is free
 
 struct Who {
   Speaker speaker;
@@ -33,7 +38,7 @@ struct Joining {
   const char* words = nullptr; // see Npc::join
 };
 
-// ---- talker: the first talk that applies, or small talk ---------------------------------------------------------------
+// ---- talker: the first talk that applies, or small talk -------------------------------------------------------------
 
 struct Talk {
   When when;
@@ -44,6 +49,7 @@ struct Talk {
 };
 Talk firstTalk(Quest, Lines, int store = 0); // of a newcomer: closes its quest, and opens its store if it has one
 Talk hint(Quest, double step, double next, When isDue, Lines); // moves an arc on
+Talk service(std::function<Act<>(Npc&)>); // whenever nothing before it applies
 
 struct Talker {
   Who who;
@@ -52,7 +58,7 @@ struct Talker {
   Life operator()(Actor&) const;
 };
 
-// ---- shopkeeper: a first talk, and its store from then on -------------------------------------------------------------
+// ---- shopkeeper: a first talk, and its store from then on -----------------------------------------------------------
 
 struct Shopkeeper {
   Who who;
@@ -62,7 +68,7 @@ struct Shopkeeper {
   Life operator()(Actor&) const;
 };
 
-// ---- joiner: one talk, and off to town --------------------------------------------------------------------------------
+// ---- joiner: one talk, and off to town ------------------------------------------------------------------------------
 
 struct Joiner {
   Who who;
@@ -74,7 +80,7 @@ struct Joiner {
   Life operator()(Actor&) const;
 };
 
-// ---- errand: step 1 asked, 2 given ------------------------------------------------------------------------------------
+// ---- errand: step 1 asked, 2 given ----------------------------------------------------------------------------------
 
 struct Request {
   Lines reminder; // before the question; says again what, how many and where
@@ -93,7 +99,7 @@ struct Errand {
   Life operator()(Actor&) const;
 };
 
-// ---- duellist: step 1 offered, 2 accepted -----------------------------------------------------------------------------
+// ---- duellist: step 1 offered, 2 accepted ---------------------------------------------------------------------------
 
 struct Duellist {
   Who who;
@@ -101,13 +107,16 @@ struct Duellist {
   NotYet notYet = {};
   Lines challenge; // before the first question
   Lines again; // before every later one
+  Lines afterLoss = {}; // instead, once they have fought
   Duel duel;
-  Lines declined = {}, accepted, keplarLost, keplarWon;
+  Lines declined = {}, accepted;
+  void (*beforeFight)() = nullptr;
+  Lines keplarLost, keplarWon;
   Joining joins;
   Life operator()(Actor&) const;
 };
 
-// ---- founder: first talk, materials, building, store ------------------------------------------------------------------
+// ---- founder: first talk, materials, building, store ----------------------------------------------------------------
 
 struct Founder {
   Who who;
@@ -123,7 +132,7 @@ struct Founder {
   Life operator()(Actor&) const;
 };
 
-// ---- pieces -----------------------------------------------------------------------------------------------------------
+// ---- pieces ---------------------------------------------------------------------------------------------------------
 
 Act<bool> receive(Npc&, const Request&); // true within the answer that hands it over: write the step at once
 void join(Npc&, Quest, const Joining&);

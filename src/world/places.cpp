@@ -67,6 +67,9 @@ constexpr std::string_view magmaMountain =
 constexpr std::string_view netOcean =
 #include "world/layouts/net_ocean.txt"
 ;
+constexpr std::string_view deepNetOcean =
+#include "world/layouts/deep_net_ocean.txt"
+;
 constexpr std::string_view paletteAmazon =
 #include "world/layouts/palette_amazon.txt"
 ;
@@ -158,6 +161,7 @@ PLACE(room_Mecha_Plant, mechaPlant);
 PLACE(room_Sizzling_Desert, sizzlingDesert);
 PLACE(room_Magma_Mountain, magmaMountain);
 PLACE(room_Net_Ocean, netOcean);
+PLACE(room_Net_Ocean_Deep, deepNetOcean);
 PLACE(room_Palette_Amazon, paletteAmazon);
 PLACE(room_Land_of_Holiday, landOfHoliday);
 PLACE(room_Dark_Area, darkArea);

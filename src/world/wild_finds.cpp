@@ -42,6 +42,17 @@ obj_OW_Item_Collect& showItem(int item, std::string words, double x, double y)
 
 }
 
+int drawFrom(std::span<const Find> finds, double evenness)
+{
+  auto weight = [&](const Find& find) { return std::pow(find.weight, 1 / evenness); };
+  double all = 0;
+  for (const Find& find : finds) all += weight(find);
+  double drawn = randomReal(0, all);
+  for (const Find& find : finds)
+    if ((drawn -= weight(find)) < 0) return find.item;
+  return finds.back().item;
+}
+
 void collect(int item, int quantity, double x, double y)
 {
   for (int i = 0; i < quantity; i++) scr_itempick(item);

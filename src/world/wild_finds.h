@@ -1,9 +1,12 @@
 // What the Keplar takes along from a map: things that lie there, fish out of the water, and the data of creatures.
 #pragma once
-#include "data/id.h"
+#include "data/sources.h"
 #include "stage/kind.h"
 
 #include <string>
+
+// One item of these, by its weight. An evenness above 1 brings the rare ones nearer to the common.
+int drawFrom(std::span<const Find>, double evenness = 1);
 
 // Puts it into the bag and shows it where it was. The first gear of its kind is at hand at once.
 void collect(int item, int quantity, double x, double y);

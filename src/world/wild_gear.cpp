@@ -87,25 +87,12 @@ void obj_Hunt_Hook::escape()
   bites = randomWhole(60, 200);
 }
 
-// Better bait evens the odds between common and rare fish.
-int fishFor(int strength)
-{
-  std::span<const Find> fish = fishHere();
-  auto weight = [&](const Find& find) { return std::pow(find.weight, 1. / strength); };
-  double all = 0;
-  for (const Find& find : fish) all += weight(find);
-  double drawn = randomReal(0, all);
-  for (const Find& find : fish)
-    if ((drawn -= weight(find)) < 0) return find.item;
-  return fish.back().item;
-}
-
 void obj_Hunt_Hook::onPress(Pointer)
 {
   if (Popup::top()) return;
   if (escapes.runs()) {
     save->PeixesPescados++;
-    collect(fishFor(findItem(ID)->hunt.fishing), 1, x, y);
+    collect(drawFrom(fishHere(), findItem(ID)->hunt.fishing), 1, x, y);
   } else scr_itempick(ID); // wound in too early
   PlaySoundFX(snd_Splash);
   remove();

@@ -113,12 +113,5 @@ void obj_Wild_ItemCreator::bringFind()
     create<obj_Catfish>(spot->x, spot->y);
     return;
   }
-  int all = 0;
-  for (const Find& find : here) all += find.weight;
-  int drawn = randomWhole(1, all);
-  for (const Find& find : here)
-    if ((drawn -= find.weight) <= 0) {
-      create<obj_Wild_Item>(spot->x, spot->y).ID = find.item;
-      return;
-    }
+  create<obj_Wild_Item>(spot->x, spot->y).ID = drawFrom(here);
 }

@@ -1,5 +1,6 @@
 // What the explorer needs to know of each quest: who plays in it, where it begins and how it ends.
 #pragma once
+#include "data/species.h"
 #include "player.h"
 
 #include <algorithm>
@@ -23,6 +24,10 @@ struct QuestRow {
 };
 
 inline void atNight(Player& player) { player.machine.start += std::chrono::hours{11}; }
+
+inline void withBird(Player&) { save->active().family = int(Family::Bird); }
+inline void withTorch(Player&) { save->active().HeldItem = 346; }
+inline void withBounty(Player&) { save->GlitchesDerrotados = 2, save->RecompensaGlitch = 14000; }
 
 // clang-format off
 inline const std::vector<QuestRow> rows = {
@@ -70,36 +75,43 @@ inline const std::vector<QuestRow> rows = {
 
   // Kitchens
   {.name = "18", .cast = "19 r26", .needs = "q17", .lastStep = 3, .city = 1},
-  {.name = "28", .cast = "", .needs = "q17 city=6", .lastStep = 4, .city = 1},
-  {.name = "29", .cast = "", .needs = "q17", .lastStep = 6, .city = 1},
-  {.name = "30", .cast = "", .needs = "q29", .lastStep = 4, .city = 1},
-  {.name = "31", .cast = "", .needs = "q29", .lastStep = 5, .city = 2},
-  {.name = "32", .cast = "", .needs = "q17", .lastStep = 3, .city = 1},
-  {.name = "35", .cast = "", .needs = "q17", .lastStep = 3, .city = 1},
-  {.name = "56", .cast = "", .needs = "q17 city=2", .lastStep = 2, .city = 1},
+  {.name = "28", .cast = "58 r64 r65", .needs = "q17 city=6", .lastStep = 4, .city = 1, .elsewhere = {{0, 1}}},
+  {.name = "29", .cast = "22 r29", .needs = "q17", .lastStep = 6, .city = 1},
+  {.name = "30", .cast = "23 r30 v21", .needs = "q29", .lastStep = 4, .city = 1, .prepare = withBird},
+  {.name = "31", .cast = "24 25 r31 r32", .needs = "q29", .lastStep = 5, .city = 2},
+  {.name = "32", .cast = "35 r41", .needs = "q17", .lastStep = 3, .city = 1},
+  {.name = "35", .cast = "26 r12", .needs = "q17", .lastStep = 3, .city = 1},
+  {.name = "56", .cast = "53 r59", .needs = "q17 city=2", .lastStep = 2, .city = 1},
+  {.name = "styksez", .cast = "r78", .needs = "q18 q19", .done = "-"},
+  {.name = "order", .cast = "r31 r32", .later = "q31 q76", .done = "q82=3"},
 
   // Workshops
-  {.name = "19", .cast = "", .needs = "q17", .lastStep = 7, .city = 1},
-  {.name = "20", .cast = "", .needs = "q17 city=8", .lastStep = 2, .city = 1},
-  {.name = "21", .cast = "", .needs = "q17", .lastStep = 3, .city = 1},
-  {.name = "23", .cast = "", .needs = "q17 city=10", .lastStep = 3, .city = 1},
-  {.name = "24", .cast = "", .needs = "q17", .lastStep = 3, .city = 1},
-  {.name = "33", .cast = "", .needs = "q17", .lastStep = 4, .city = 1},
-  {.name = "38", .cast = "", .needs = "q17 city=3", .lastStep = 7, .city = 1},
-  {.name = "39", .cast = "", .needs = "q17", .lastStep = 3},
-  {.name = "40", .cast = "", .needs = "q17 q7", .lastStep = 2, .city = 1},
-  {.name = "42", .cast = "", .needs = "q17", .later = "q43=1", .lastStep = 2, .city = 1},
-  {.name = "43", .cast = "", .needs = "q42=1", .lastStep = 2, .city = 1},
-  {.name = "55", .cast = "", .needs = "q17 city=8", .lastStep = 2, .city = 1},
+  {.name = "19", .cast = "20 r27", .needs = "q17", .lastStep = 7, .city = 1},
+  {.name = "20", .cast = "38 r44", .needs = "q17 city=8", .lastStep = 2, .city = 1},
+  {.name = "21", .cast = "43 r48", .needs = "q17", .lastStep = 3, .city = 1},
+  {.name = "23", .cast = "57 r63 r73", .needs = "q17 city=10", .lastStep = 3, .city = 1},
+  {.name = "24", .cast = "39 40 r45 r46", .needs = "q17", .lastStep = 3, .city = 1, .givesAgain = true},
+  {.name = "33", .cast = "31 r37", .needs = "q17", .lastStep = 4, .city = 1},
+  {.name = "38", .cast = "27 28 r34", .needs = "q17 city=3", .lastStep = 7, .city = 1},
+  {.name = "39", .cast = "r33", .needs = "q17", .lastStep = 3, .elsewhere = {{0, 1}}},
+  {.name = "40", .cast = "32 r38", .needs = "q17 q7", .lastStep = 2, .city = 1, .prepare = withTorch},
+  {.name = "42", .cast = "36 r42", .needs = "q17", .lastStep = 2, .city = 1, .done = "q42=1"},
+  {.name = "43", .cast = "37 r42 r43", .needs = "q17 q42=1", .lastStep = 2, .city = 1},
+  {.name = "55", .cast = "56 r62", .needs = "q17 city=8", .lastStep = 2, .city = 1},
+  {.name = "drunk", .cast = "r48", .later = "q21 waits2=1", .done = "-"},
 
   // Duels
-  {.name = "22", .cast = "", .needs = "q17", .lastStep = 4, .city = 1},
-  {.name = "26", .cast = "", .needs = "q17 city=10", .lastStep = 3, .city = 1},
-  {.name = "27", .cast = "", .needs = "q17 city=6", .lastStep = 6, .city = 1},
-  {.name = "41", .cast = "", .needs = "q17", .lastStep = 4, .city = 1},
-  {.name = "51", .cast = "", .needs = "q17 city=16", .lastStep = 4, .city = 1},
-  {.name = "58", .cast = "", .needs = "q17 city=2", .lastStep = 4, .city = 1},
-  {.name = "62", .cast = "", .needs = "q17 city=5", .lastStep = 4, .city = 1},
+  {.name = "22", .cast = "21 r28", .needs = "q17", .lastStep = 4, .city = 1},
+  {.name = "26", .cast = "52 r58 r72", .needs = "q17 city=10", .lastStep = 3, .city = 1},
+  {.name = "27", .cast = "46 47 48 r54", .needs = "q17 city=6", .lastStep = 6, .city = 1},
+  {.name = "41", .cast = "34 r39 r40", .needs = "q17", .lastStep = 4, .city = 1},
+  {.name = "51", .cast = "51 r57", .needs = "q17 city=16", .lastStep = 4, .city = 1},
+  {.name = "58", .cast = "45 r53", .needs = "q17 city=2", .lastStep = 4, .city = 1},
+  {.name = "62", .cast = "55 r61", .needs = "q17 city=5", .lastStep = 4, .city = 1},
+  {.name = "favour", .cast = "r54", .later = "q27 q59 q62 q48=18", .done = "q48=19"},
+  {.name = "medals", .cast = "r61", .later = "q62 q48=22", .done = "q48=23"},
+  {.name = "forbidden", .cast = "r61", .later = "q62 q65=31", .done = "q65=32"},
+  {.name = "bounty", .cast = "r58", .later = "q26 q76 q87=1", .done = "-", .prepare = withBounty},
 
   // Hospital and gym
   {.name = "25", .cast = "", .needs = "q17 city=4", .lastStep = 3, .city = 1},

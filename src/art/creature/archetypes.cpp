@@ -317,7 +317,9 @@ constexpr struct {
   std::string_view archetype;
 } parts[] = {
   {469, "ape"},
+  {604, "mantis"},
   {606, "mushroom"},
+  {617, "crab"},
 };
 
 const std::vector<Archetype>& tableOf(const Species& species)

@@ -7,7 +7,7 @@ using town::Spot;
 
 namespace {
 
-// ---- Leavburk whispers, and is always hungry --------------------------------------------------------------------------
+// ---- Leavburk whispers, and is always hungry ------------------------------------------------------------------------
 
 constexpr Who leavburk{69, "d571_idle"};
 constexpr Goods goldenAcorns{3, 81}, goldenCarps{5, 283};
@@ -112,7 +112,7 @@ Life secondDeal(Actor& body)
   me.leave();
 }
 
-// ---- Mougrul cannot bear to see anything go unspent -------------------------------------------------------------------
+// ---- Mougrul cannot bear to see anything go unspent -----------------------------------------------------------------
 
 constexpr Who mougrul{104, "d233_idle"};
 

@@ -15,7 +15,7 @@ When hasBeaten(int opponents)
   return [opponents] { return save->EnemiesDefeated >= opponents; };
 }
 
-// ---- Melthok, slow and warm -------------------------------------------------------------------------------------------
+// ---- Melthok, slow and warm -----------------------------------------------------------------------------------------
 
 constexpr Who melthok{13, "d584_idle"};
 
@@ -117,7 +117,7 @@ const Talker elderAtHome{
                {"I stood in a queue this morning, {name}. For turnips.",
                 "It was a disgrace. I went round and stood in it again."}}}};
 
-// ---- Jydova talks like a timetable, and so does her sister in the city ------------------------------------------------
+// ---- Jydova talks like a timetable, and so does her sister in the city ----------------------------------------------
 
 constexpr Who jydova{12, "d583_idle"}, cityJydova{32, "d583_idle_B"};
 
@@ -209,12 +209,9 @@ const Talker villageAgent{
          nullptr,
          false,
          [](Npc& me) { return sellTickets(me, villageCounter); }},
-        {.when = [] { return true; }, .lines = {}, .goesOn = [](Npc& me) { return sellTickets(me, villageCounter); }}}};
+        service([](Npc& me) { return sellTickets(me, villageCounter); })}};
 
-const Talker cityAgent{
-    .who = cityJydova,
-    .talks = {
-        {.when = [] { return true; }, .lines = {}, .goesOn = [](Npc& me) { return sellTickets(me, cityCounter); }}}};
+const Talker cityAgent{.who = cityJydova, .talks = {service([](Npc& me) { return sellTickets(me, cityCounter); })}};
 
 const Cast cast({
     {1, Giver, {room_Village_Origins, 530, 420}, lostElder, [] { return !wayHome.isClosed(); }},

@@ -14,7 +14,7 @@ namespace {
 constexpr int vekkWood = 180, vekkHardwood = 181;
 constexpr int toolStore = 7, cardboardCorner = 8, taswanesField = 9, wysjaxsField = 10, fruitStand = 11;
 
-// ---- Taswane is the sensible sister, Wysjax the small one; Keakrop would like to be feared ----------------------------
+// ---- Taswane is the sensible sister, Wysjax the small one; Keakrop would like to be feared --------------------------
 
 constexpr Speaker taswane{18}, wysjax{19}, keakrop{21};
 constexpr Goods fencePosts{5, vekkWood};
@@ -143,7 +143,7 @@ const Talker keakropByNight{
     .smallTalk = {{"Don't look at me like that. I only come at night, when it's calm and nobody needs terrorising.",
                    "Lots of us keep hours. Some wild ones come out only in the dark, and some only by day."}}};
 
-// ---- Paizeth has counted every Bit ------------------------------------------------------------------------------------
+// ---- Paizeth has counted every Bit ----------------------------------------------------------------------------------
 
 constexpr Who paizeth{11, "d36_idle"};
 
@@ -168,7 +168,7 @@ const Shopkeeper paizethInStore{
                 "Last night I put a net on a shelf, and this morning it was STILL THERE.",
                 "Tap me again, and have a good long look. Looking is free until further notice."}};
 
-// ---- Traendant would rather be in a box -------------------------------------------------------------------------------
+// ---- Traendant would rather be in a box -----------------------------------------------------------------------------
 
 constexpr Who traendant{17, "d587_idle"};
 
@@ -207,7 +207,7 @@ const Founder traendantInVillage{
                 "Well, come on! Tap me, and let's make something!"},
     .store = cardboardCorner};
 
-// ---- Sotrant believes in fruit; the fruit has doubts ------------------------------------------------------------------
+// ---- Sotrant believes in fruit; the fruit has doubts ----------------------------------------------------------------
 
 constexpr Who sotrant{20, "d79_idle"}, braivlek{56, "d593_idle"};
 constexpr Pose fuming{"d79_angry", 0.15}, calm{"d79_idle", 0.4};
