@@ -222,7 +222,7 @@ void Fighter::keepRules()
   };
   if (state == held && --heldFor < 0) become(hurt, recovery);
   if (state == hurt && !timer.runs()) timer = recovery / 2; // nobody stays hurt
-  if (changedFor && --changedFor == 0) id = ownId, become(rest, recovery);
+  if (changedFor && --changedFor == 0) id = ownId, become(rest, recovery), showSmoke(x, y - 20);
   if (state == rest && !timer.runs()) timer = 3;
   if (state == walk && std::abs(x - foe->x) - (box().right - box().left) / 2 < 5) become(jump, Timer::off);
   if (state == jump && (x < arenaLeft + 35 || x > arenaRight - 35)) hspeed = x < 269 ? 4 : -4; // away from the wall

@@ -1,5 +1,6 @@
 // The engine of abilities and its verbs. That every row does something is for build/arena --abilities to show.
 #include "battle/abilities/abilities.h"
+#include "battle/abilities/apparitions.h"
 #include "battle/ring.h"
 
 #include <gtest/gtest.h>
@@ -181,4 +182,35 @@ TEST(Abilities, HasteShortensATechniqueWithoutLosingItsBlow)
     EXPECT_NEAR(steps, usual / haste, 1);
     EXPECT_EQ(made, 1) << haste;
   }
+}
+
+TEST(Abilities, TheGreatWaveThrowsAGuardingFoeOnceAndDoesNoHarm)
+{
+  Ring ring;
+  ring.match(170, 1, 277, 1, 40, 1);
+  Fighter &own = *ring.now.player, &other = *ring.now.opponent;
+  own.post = true;
+  other.hasOwnWill = false, other.armour = 5;
+  other.block(true);
+  me = &own, foe = &other;
+  raiseGreatWave();
+  int pinned = 0;
+  for (int i = 0; i < 200; ++i) ring.step(), pinned += other.isPinned();
+  EXPECT_NEAR(pinned, 80, 4);
+  EXPECT_EQ(other.hp, other.maxHp);
+  EXPECT_FALSE(isWaveRolling());
+}
+
+TEST(Abilities, TheRitualBurnsADarkFoeTwiceAndOneCureEndsBoth)
+{
+  Pair pair;
+  pair.own().gift.lent = abilityOf(181);
+  pair.other().who.family = int(Family::Dark);
+  pair.other().element = Element::Neutral;
+  pair.own().fallIll(Poison);
+  pair.steps(1);
+  EXPECT_FALSE(pair.own().isIll());
+  EXPECT_EQ(std::ranges::count(pair.other().illnesses, Burn, &Fighter::Illness::what), 2);
+  pair.other().cure();
+  EXPECT_FALSE(pair.other().isIll());
 }

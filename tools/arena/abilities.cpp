@@ -52,6 +52,8 @@ private:
   static Id foeOf(Id species)
   {
     bool isPeer = ::oneIn(2);
+    constexpr int lowersStats = 85;
+    if (::oneIn(12)) return lowersStats;
     for (auto all = allSpecies();;) {
       const Species& other = all[size_t(randomWhole(0, int(all.size()) - 1))];
       bool isOrdinary = other.id.number() == other.id.whole() && other.id != 777;

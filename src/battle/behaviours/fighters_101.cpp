@@ -1341,7 +1341,7 @@ void fighters101to200() {
   fighter(194) = Style{
     .first   = [] {
       pace(std::clamp(me->combo * .1, .4, .8));
-      go(std::clamp(me->combo * 5, 8., 50.), past(2, 6));
+      go(std::clamp(std::min(me->combo * 5, gap()), 8., 50.), past(2, 6));  // never past the foe
       hit(in(3, 5));
     },
     .second  = [] { pace(.5);  go(-6, past(3, 9));  shot({20, 39}, in(5, 7)); },
