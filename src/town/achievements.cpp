@@ -13,6 +13,7 @@
 #include "frame/transition.h"
 #include "stage/painter.h"
 #include "state/session.h"
+#include "world/dungeon/dungeons.h"
 #include "world/dungeon/floor.h"
 #include "world/dungeon/run.h"
 #include "world/map.h"
@@ -31,9 +32,10 @@ bool isIn(Id dungeon) { return session->dungeon && session->dungeon->D_DungID ==
 
 bool isAtEndOf(Id dungeon)
 {
-  if (!isIn(dungeon) || session->dungeon->D_Dung_Cur_Floor != session->dungeon->D_DungTopFloor) return false;
-  return exists<obj_Dungeon_Complete_HUD>();
+  return isIn(dungeon) && session->dungeon->isOnTop() && exists<obj_Dungeon_Complete_HUD>();
 }
+
+std::string nameOf(Id dungeon) { return std::string(dungeonWith(dungeon).name); }
 
 bool hasCaughtSeabass()
 {
@@ -61,16 +63,16 @@ Deed explored(const Room& room)
           }};
 }
 
-Deed cleared(Id dungeon, std::string name)
+Deed cleared(Id dungeon)
 {
-  return {"Win on the last floor of the " + name + ".", art::Purple,
+  return {"Win on the last floor of the " + nameOf(dungeon) + ".", art::Purple,
           [=] { return isAtEndOf(dungeon) && session->Win; }};
 }
 
 // The last floor of these dungeons is a room of the story.
-Deed followed(Id dungeon, std::string name, const Room& room, int quest, int step)
+Deed followed(Id dungeon, const Room& room, int quest, int step)
 {
-  return {"Follow the story to the end of the " + name + ".", art::Purple,
+  return {"Follow the story to the end of the " + nameOf(dungeon) + ".", art::Purple,
           [=, &room] { return isIn(room) && isIn(dungeon) && save->quest[quest] >= step; }};
 }
 
@@ -109,26 +111,26 @@ std::span<const Achievement> allAchievements()
     {23, "Endangered Fish!",            "bass, silver green",  {"Find a VekkSeabass. Try fishing in Net Ocean.", art::Blue, hasCaughtSeabass}},
     {24, "Melthok's Pupil",             "lantern, red",        counted(&Save::NPC_count, 10, "Bring 10 residents to Log-In Village.")},
     {25, "Revitalization Project",      "hammer, silver",      counted(&Save::City_NPC_count, 20, "Bring 20 residents to Server City.")},
-    {26, "Petit Adventurer",            "dagger, silver",      cleared(17, "First Domain")},
-    {27, "Green Adventurer",            "leaf, green",         cleared(0, "Green Domain")},
-    {28, "Chrome Adventurer",           "ingot, silver",       cleared(10, "Chrome Domain")},
-    {29, "Ancient Adventurer",          "hourglass, blue",     followed(7, "Ancient Domain", room_Ancient_Domain_Bottom, secondArc, 12)},
-    {30, "Fossil Adventurer",           "bones, white",        cleared(9, "Fossil Domain")},
-    {31, "Frigid Adventurer",           "icicle, cyan",        cleared(3, "Frozen Domain")},
-    {32, "Empyrean Adventurer",         "cloud, white",        cleared(11, "Empyrean Domain")},
-    {33, "Volcanic Adventurer",         "flame, red",          cleared(15, "Volcanic Domain")},
-    {34, "Mechanical Adventurer",       "drill, silver",       cleared(13, "Mechanical Domain")},
-    {35, "Shadow Adventurer",           "moon, violet",        followed(20.5, "Dark Domain", room_Holgek_Chamber, secondArc, 25)},
-    {36, "The Cupid of Quelmaris",      "bow, pink",           cleared(201, "Hidden Domain")},
-    {37, "The Master of Ogres",         "mace, grey",          cleared(200, "Ogre Domain")},
+    {26, "Petit Adventurer",            "dagger, silver",      cleared(17)},
+    {27, "Green Adventurer",            "leaf, green",         cleared(0)},
+    {28, "Chrome Adventurer",           "ingot, silver",       cleared(10)},
+    {29, "Ancient Adventurer",          "hourglass, blue",     followed(7, room_Ancient_Domain_Bottom, secondArc, 12)},
+    {30, "Fossil Adventurer",           "bones, white",        cleared(9)},
+    {31, "Frigid Adventurer",           "icicle, cyan",        cleared(3)},
+    {32, "Empyrean Adventurer",         "cloud, white",        cleared(11)},
+    {33, "Volcanic Adventurer",         "flame, red",          cleared(15)},
+    {34, "Mechanical Adventurer",       "drill, silver",       cleared(13)},
+    {35, "Shadow Adventurer",           "moon, violet",        followed(20.5, room_Holgek_Chamber, secondArc, 25)},
+    {36, "The Cupid of Quelmaris",      "bow, pink",           cleared(201)},
+    {37, "The Master of Ogres",         "mace, grey",          cleared(200)},
     {38, "Palette Amazon Explorer",     "tulips, violet",      explored(room_Palette_Amazon)},
-    {39, "The Old Fisherman of the Cold Sea", "hook, silver",  cleared(202, "Fishing Domain")},
+    {39, "The Old Fisherman of the Cold Sea", "hook, silver",  cleared(202)},
     {40, "Trick-or-Treat!",             "pumpkin, orange",     {"Get through the last floor of the Jungle Grave.", art::Purple, [] { return isAtEndOf(203); }}},
-    {41, "Computer Technician",         "chip, green",         followed(14, "Processor Domain", room_Processor_Domain_Final_Floor, lastArc, 10)},
-    {42, "The Chaotic Dragon",          "claw, red",           cleared(204, "Patch Domain")},
-    {43, "The Chaotic Sea Serpent",     "eel, blue",           cleared(205, "Mega Domain")},
-    {44, "The Chaotic Clown",           "mask, white",         cleared(206, "Data Domain")},
-    {45, "The Chaotic Master",          "crown, violet",       cleared(208, "Last Domain")},
+    {41, "Computer Technician",         "chip, green",         followed(14, room_Processor_Domain_Final_Floor, lastArc, 10)},
+    {42, "The Chaotic Dragon",          "claw, red",           cleared(204)},
+    {43, "The Chaotic Sea Serpent",     "eel, blue",           cleared(205)},
+    {44, "The Chaotic Clown",           "mask, white",         cleared(206)},
+    {45, "The Chaotic Master",          "crown, violet",       cleared(208)},
   };
   // clang-format on
   return rows;
@@ -165,6 +167,7 @@ void obj_PopUp_Achievement::onDraw(Painter& painter) const
   const Achievement& achievement = allAchievements()[size_t(ID - 1)];
   int width = std::max(titleFont.width(achievement.name), 100) + 58, inView = std::min({age, slides, shownFor - age});
   art::Box box{(viewWidth - width) / 2, 6 - (slides - inView) * 7, width, 46};
+  if (exists<obj_Dungeon_Complete_HUD>()) box.y = viewHeight - box.y - box.height; // its big word stands up there
   Image& view = painter.picture();
   art::drawPlate(view, box, art::goldBadge);
   painter.sprite(achievement.picture(), 0, box.x + 23, box.y + 26);

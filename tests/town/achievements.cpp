@@ -7,6 +7,8 @@
 #include "data/rooms/world.h"
 #include "frame/dialogue.h"
 #include "player.h"
+#include "world/dungeon/dungeons.h"
+#include "world/dungeon/events.h"
 #include "world/dungeon/run.h"
 #include "world/map.h"
 #include "world/wild_finds.h"
@@ -77,6 +79,27 @@ TEST(Achievements, ComeWithTheirDeedAndNotBefore)
       player.wait(2);
       scr_PopUp_Achievements();
       EXPECT_EQ(won(), whole ? std::set{row.id} : std::set<int>{}) << row.id;
+    }
+}
+
+TEST(Achievements, SixteenComeWithTheLastPanelOfADungeonAndAllButOneNeedAWin)
+{
+  const struct {
+    int id;
+    Id dungeon;
+  } cases[] = {{26, 17},  {27, 0},   {28, 10},  {30, 9},   {31, 3},   {32, 11},  {33, 15},  {34, 13},
+               {36, 201}, {37, 200}, {39, 202}, {40, 203}, {42, 204}, {43, 205}, {44, 206}, {45, 208}};
+  for (auto [id, dungeon] : cases)
+    for (bool isWon : {false, true}) {
+      Player player(room_Credits);
+      int top = dungeonWith(dungeon).floors;
+      dungeonRun() = {dungeon, top, top};
+      session->Win = isWon;
+      scr_PopUp_Achievements();
+      EXPECT_EQ(won(), std::set<int>{}) << id;
+      clearFloor();
+      scr_PopUp_Achievements();
+      EXPECT_EQ(won(), isWon || id == 40 ? std::set{id} : std::set<int>{}) << id;
     }
 }
 

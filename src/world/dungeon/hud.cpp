@@ -35,7 +35,7 @@ void showWords(std::string words, Colour colour, double right, double y)
   shown.colour = colour;
 }
 
-constexpr art::Box panel{90, 77, 358, 176};
+constexpr art::Box panel{90, 68, 358, 176}; // leaves room for a medal below
 
 // The last cell says how many more there are.
 void drawFinds(Image& view, int x, int y, const std::vector<Gift>& finds)
