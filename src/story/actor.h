@@ -50,6 +50,7 @@ struct Actor : Kind<Actor> {
   void onLeave(Pointer) override { pressed = 0; }
   void onRelease(Pointer) override;
   void onReleaseAnywhere(Pointer) override;
+  void onKey(Key) override;
   void onStep() override;
   void onDraw(Painter&) const override;
 
@@ -58,6 +59,7 @@ private:
   friend class Npc;
   friend class Other;
   bool listens() const;
+  bool hearsKey() const; // dungeons are played by keys too
   Box reach() const; // of a finger: small ones are larger than they look, and the balloon counts
   bool isHiddenAt(Pointer) const; // by somebody else who could be meant
   void notify(Event);

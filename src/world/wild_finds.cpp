@@ -1,5 +1,6 @@
 #include "world/wild_finds.h"
 
+#include "art/text/writing.h"
 #include "battle/battle.h"
 #include "data/items.h"
 #include "data/pictures/effects.h"
@@ -81,9 +82,9 @@ void obj_OW_Item_Collect::onDraw(Painter& painter) const
 {
   if (ends < 8 && ends % 2) return;
   if (sprite) painter.sprite(*sprite, frame, x - 12, y - 14);
-  double half = textFont.width(words) / 2. + 4, left = stage->scene().view.x;
-  painter.shadowedText(std::clamp(x, left + half, left + viewWidth - half), y + 13, words, art::paleGold, art::night,
-                       Align::Centre);
+  const Scene::View& view = stage->scene().view;
+  int half = textFont.width(words) / 2 + 4, middle = std::clamp(int(x - view.x), half, viewWidth - half);
+  art::writeOutlined(painter.picture(), middle, int(y - view.y) + 13, words, {art::paleGold, art::Centre});
 }
 
 // ---- what lies there ------------------------------------------------------------------------------------------------

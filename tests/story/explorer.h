@@ -15,10 +15,11 @@
 #include "player.h"
 #include "story/cast.h"
 #include "story/quests.h"
+#include "world/dungeon/dungeons.h"
+#include "world/dungeon/events.h"
+#include "world/dungeon/run.h"
 #include "world/place.h"
 #include "world/wild_finds.h"
-#include "world/dungeon/dungeons.h"
-#include "world/dungeon/run.h"
 
 #include <map>
 #include <set>
@@ -168,12 +169,15 @@ private:
     for (int challenge = 1; challenge < 160; challenge++) save->medal[challenge] = 1;
   }
 
+  static void climbTo(const FloorEvent& place)
+  {
+    dungeonRun() = {place.dungeon, dungeonWith(place.dungeon).floors, place.floorNumber()};
+  }
+
   void enter(const story::Where& where)
   {
-    if (const auto& within = where.within) {
-      int top = dungeonWith(within->dungeon).floors;
-      dungeonRun() = {within->dungeon, top, within->floor ? within->floor : top};
-    }
+    if (where.within) climbTo({where.within->dungeon, where.within->floor});
+    else if (const FloorEvent* event = eventLeadingTo(where.room)) climbTo(*event);
     stage->enter(where.room);
   }
 

@@ -6,6 +6,7 @@
 #include "state/growth.h"
 #include "state/inventory.h"
 #include "story/life.h"
+#include "town/achievements.h"
 #include "world/dungeon/bugs.h"
 #include "world/dungeon/compass.h"
 #include "world/dungeon/door.h"
@@ -13,12 +14,13 @@
 #include "world/dungeon/floor.h"
 #include "world/dungeon/run.h"
 #include "world/place.h"
+#include "world/wild_finds.h"
 
 #include <gtest/gtest.h>
 
 namespace {
 
-constexpr int firstDoor = 76, flySwatter = 503, compass = 575;
+constexpr int firstDoor = 76, flySwatter = 503, compass = 575, petitAdventurer = 26;
 
 class Climber : public Player {
 public:
@@ -105,6 +107,7 @@ story::Life duellist(story::Actor& body)
 {
   story::Npc me(body, 139);
   static const story::Opponent foe{.species = 28, .level = 5};
+  co_await me.tapped();
   if (co_await me.battle(foe)) clearFloor();
 }
 
@@ -141,6 +144,7 @@ TEST_P(DungeonByHand, TheFirstOneIsPlayedFromItsDoorToThePanelAndLeavesNothingBe
   ASSERT_TRUE(player.waitUntil([] { return exists<obj_Dungeon_Complete_HUD>(); }));
   EXPECT_GE(save->Mitem[dungeonCharm], 1);
   player.wait(10);
+  EXPECT_TRUE(allAchievements()[petitAdventurer - 1].isWon());
   player.confirm();
   player.arrive();
   ASSERT_EQ(&stage->room(), &room_Village_Origins);
@@ -275,6 +279,34 @@ TEST(Dungeons, ATrapStopsAtNoHealthAndATotemCursesTheNextFight)
   EXPECT_EQ(save->active().hp, 0);
 }
 
+TEST(Dungeons, HatcheryAndGatheringSpotGiveOnceAndASpawnerAgainAndAgain)
+{
+  Climber player;
+  player.beginOn(200, 2);
+  player.clearCells();
+  auto& hatchery = player.placeHere<obj_Hatchery>();
+  player.wait();
+  player.use(hatchery), player.use(hatchery);
+  ASSERT_EQ(count<obj_Data_Drop_Map>(), 1);
+  EXPECT_EQ(findSpecies(oldest<obj_Data_Drop_Map>()->species)->stage, Growth::Baby2);
+
+  auto& spot = player.placeHere<obj_GatheringSpot>();
+  player.wait();
+  player.use(spot);
+  EXPECT_FALSE(exists<obj_GatheringSpot>());
+  ASSERT_EQ(dungeonRun().finds.size(), 1u);
+  EXPECT_EQ(save->Mitem[dungeonRun().finds[0].item], dungeonRun().finds[0].count);
+
+  auto& spawner = player.placeHere<obj_Infinite_Spawner>();
+  for (int round = 0; round < 2; round++) {
+    player.wait(145);
+    EXPECT_FALSE(exists<obj_Vekk_HUNT>());
+    player.wait(10);
+    ASSERT_EQ(count<obj_Vekk_HUNT>(), 1) << "those in other cells wait for the Keplar";
+    spawner.guard->remove();
+  }
+}
+
 TEST(Dungeons, TheStoryTakesOverFloors)
 {
   struct obj_Visitor : Kind<obj_Visitor> {};
@@ -308,10 +340,12 @@ TEST(Dungeons, TheStoryTakesOverFloors)
 
 TEST(Dungeons, ACharactersFightKnowsItsFloorAndComesBackToIt)
 {
-  Climber player;
+  Climber player(true);
   player.beginOn(13, 13);
   Ref<obj_Vekk_HUNT> witness = oldest<obj_Vekk_HUNT>();
   story::createActor(story::Role::Giver, 77, 100, 175).live(duellist);
+  player.wait(10);
+  player.key(Key::E);
   player.fightItOut();
   EXPECT_TRUE(session->battle->IsInDungeon && session->battle->isTopFloor);
   EXPECT_TRUE(witness);

@@ -12,6 +12,7 @@
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
+#include "state/quests.h"
 #include "state/skills.h"
 #include "world/dungeon/floor.h"
 #include "world/dungeon/moving.h"
@@ -207,7 +208,7 @@ void obj_Infinite_Spawner::onStep()
   if (guard || !oldest<obj_D_Dungeon_Camera>()->restsAt(*this) || !isKeplarFree() || ++waited < spawnerPause) return;
   const DungeonRun& run = dungeonRun();
   waited = 0;
-  guard = create_dungeon_oponent(drawDweller(run.dungeon(), run.D_Dung_Cur_Floor, save->quest[Dungeon::lastArc]), x, y);
+  guard = create_dungeon_oponent(drawDweller(run.dungeon(), run.D_Dung_Cur_Floor, quests::ultimateOrganism), x, y);
   create<obj_TeleportFX>(x, y).sprite = spr_summonFX;
   PlaySoundFX(snd_Summon);
 }
@@ -219,7 +220,8 @@ void obj_Infinite_Spawner::onDraw(Painter& painter) const
   Instance::onDraw(painter);
   if (guard) return;
   std::string words = "The next one in " + std::to_string((spawnerPause - waited + 29) / 30);
-  painter.shadowedText(x, y + 22, words, art::paleGold, art::night, Align::Centre);
+  const Scene::View& view = stage->scene().view;
+  art::writeOutlined(painter.picture(), int(x - view.x), int(y - view.y) + 26, words, {art::paleGold, art::Centre});
 }
 
 // ---- the fallen -----------------------------------------------------------------------------------------------------

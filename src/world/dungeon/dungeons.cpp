@@ -6,19 +6,19 @@
 #include "data/rooms/world.h"
 #include "data/sounds/battle_tracks.h"
 #include "data/sounds/world.h"
-#include "state/save.h"
+#include "state/quests.h"
 
 #include <algorithm>
 #include <cassert>
 
 namespace {
 
-constexpr int secondArc = 48, firstDoor = 76, ogreHunter = 81, loveLetter = 84, cunningCod = 88;
+using namespace quests;
 
-template <int quest, int step> bool reached() { return save->quest[quest] >= step || save->quest_finished[quest]; }
+template <const Quest& quest, int step> bool reached() { return quest.hasReached(step); }
 bool always() { return true; }
 bool isMansionOpen() { return save->ExtraVAR[Spare::SeasonQuest] >= 5; }
-bool isRaided(int floor) { return floor > 6 && save->quest[Dungeon::lastArc] < 8; }
+bool isRaided(int floor) { return floor > 6 && ultimateOrganism < 8; }
 
 }
 
@@ -32,73 +32,73 @@ const std::vector<Dungeon>& dungeons()
   // clang-format off
   static const std::vector<Dungeon> rows = {
       {.ID = 17, .name = "First Domain", .floors = 4, .entrance = room_Village_Origins, .doorLook = 1,
-       .isRevealed = reached<firstDoor, 1>, .BackRoom = room_Village_Origins, .music = BGM_D_Dungeon,
+       .isRevealed = reached<underYourFeet, 1>, .BackRoom = room_Village_Origins, .music = BGM_D_Dungeon,
        .storeys = {{1, Moss, bg_Btl_D_Dungeon03}}, .levels = {22, 6, 35},
        .bands = {{2, {3, 4, 6, 7, 13, 14, 22, 218, 219, 221, 599, 567, 28}, early},
                  {top, {32, 36, 50, 55, 64, 67, 259, 573, 575, 577, 580, 600, 634, 635, 524}, middle}},
        .bosses = {{677, 40, 562}, {678, 40, 562}}, .hpFactor = 150},
       {.ID = 0, .name = "Green Domain", .floors = 4, .entrance = room_DinaPlains, .doorLook = 2,
-       .isRevealed = reached<firstDoor, 1>, .BackRoom = room_DinaPlains, .music = BGM_D_Dungeon,
+       .isRevealed = reached<underYourFeet, 1>, .BackRoom = room_DinaPlains, .music = BGM_D_Dungeon,
        .storeys = {{1, Moss, bg_Btl_D_Dungeon03}}, .levels = {31, 3, 24},
        .bands = {{1, {50, 53, 64, 66, 67, 69, 70, 73, 531, 664, 258, 259, 600}, early},
                  {top, {96, 128, 129, 131, 132, 133, 139, 142, 475, 134, 601}, middle}},
        .bosses = {{671, 50, 562}, {704, 50, 308}}, .hpFactor = 235},
       {.ID = 10, .name = "Chrome Domain", .floors = 6, .entrance = room_Chrome_Mines,
-       .isRevealed = reached<firstDoor, 1>, .BackRoom = room_Chrome_Mines, .music = BGM_D_Dungeon,
+       .isRevealed = reached<underYourFeet, 1>, .BackRoom = room_Chrome_Mines, .music = BGM_D_Dungeon,
        .storeys = {{1, Mine, bg_Btl_D_Dungeon01}}, .levels = {30, 4, 30},
        .bands = {{2, {65, 47, 49, 579, 585, 638, 36, 249, 448, 57, 427}, early},
                  {top, {428, 103, 106, 589, 261, 146, 97, 125, 107, 628}, middle}},
        .bosses = {{681, 40, 562}, {690, 85, 308}}, .hpFactor = 365},
       {.ID = 7, .name = "Ancient Domain", .floors = 6, .entrance = room_Jagged_Rocks, .doorLook = 3,
-       .isRevealed = reached<secondArc, 8>, .BackRoom = room_Jagged_Rocks, .music = BGM_D_Dungeon,
+       .isRevealed = reached<bossesReturn, 8>, .BackRoom = room_Jagged_Rocks, .music = BGM_D_Dungeon,
        .storeys = {{1, Ember, bg_Btl_D_Dungeon04}}, .levels = {33, 3, 30},
        .bands = {{2, {77, 75, 377, 84, 249, 579, 36, 68, 627, 638}, early},
                  {top, {146, 120, 118, 149, 352, 527, 535, 636, 95, 113}, middle}},
        .hpFactor = 570},
       {.ID = 9, .name = "Fossil Domain", .floors = 9, .entrance = room_Drive_Savanna, .doorLook = 4,
-       .isRevealed = reached<firstDoor, 1>, .BackRoom = room_Drive_Savanna, .music = BGM_D_Dungeon,
+       .isRevealed = reached<underYourFeet, 1>, .BackRoom = room_Drive_Savanna, .music = BGM_D_Dungeon,
        .storeys = {{1, Ember, bg_Btl_D_Dungeon04}}, .levels = {36, 2, 20},
        .bands = {{2, {5, 32, 34, 35, 36, 253, 373, 374, 375}, early},
                  {6, {92, 97, 103, 421, 422, 428, 622, 629}, middle},
                  {top, {154, 166, 376, 403, 644, 629}, late}},
        .bosses = {{679, 35, 563}, {680, 40, 562}}, .hpFactor = 890},
       {.ID = 3, .name = "Frozen Domain", .floors = 9, .entrance = room_Snow_Land, .doorLook = 5,
-       .isRevealed = reached<secondArc, 28>, .BackRoom = room_Snow_Land, .music = BGM_D_Dungeon,
+       .isRevealed = reached<bossesReturn, 28>, .BackRoom = room_Snow_Land, .music = BGM_D_Dungeon,
        .storeys = {{1, Frost, bg_Btl_D_Dungeon06}}, .levels = {40, 4, 20},
        .bands = {{2, {45, 46, 48, 84, 69, 58, 250, 251, 442, 563}, early},
                  {5, {104, 142, 145, 146, 426, 99, 423, 691}, middle},
                  {top, {199, 205, 354, 380, 172, 509, 649, 692}, late}},
        .bosses = {{689, 65, 563}}, .hpFactor = 1390},
       {.ID = 20.5, .name = "Dark Domain", .floors = 13, .entrance = room_Dark_Area, .doorLook = 3,
-       .isRevealed = reached<firstDoor, 1>, .BackRoom = room_Dark_Area, .music = BGM_D_Dungeon,
+       .isRevealed = reached<underYourFeet, 1>, .BackRoom = room_Dark_Area, .music = BGM_D_Dungeon,
        .storeys = {{1, Shade, bg_Btl_Dark_Area}}, .levels = {37, 3, 20},
        .bands = {{2, {49, 48, 57, 427, 47}, early},
                  {8, {87, 106, 107, 110, 138, 136, 652, 628}, middle},
                  {top, {187, 162, 179, 186, 590, 208, 210, 657, 180, 182, 200, 338, 345}, late}},
        .hpFactor = 1950},
       {.ID = 11, .name = "Empyrean Domain", .floors = 13, .entrance = room_Link_Ruins, .doorLook = 7,
-       .isRevealed = reached<firstDoor, 1>, .BackRoom = room_Link_Ruins, .music = BGM_D_Dungeon,
+       .isRevealed = reached<underYourFeet, 1>, .BackRoom = room_Link_Ruins, .music = BGM_D_Dungeon,
        .storeys = {{1, Temple, bg_Btl_D_Dungeon07}}, .levels = {42, 3, 20},
        .bands = {{2, {51, 54, 55, 607, 656, 44, 53, 52, 368, 413}, early},
                  {7, {105, 121, 351, 497, 497, 369, 126, 133, 142, 128, 618}, middle},
                  {top, {164, 176, 181, 192, 198, 203, 207, 370, 521, 536, 539}, late}},
        .bosses = {{405, 85, 308}, {406, 85, 308}}, .hpFactor = 2650},
       {.ID = 13, .name = "Mechanical Domain", .floors = 13, .entrance = room_Mecha_Plant,
-       .isRevealed = reached<firstDoor, 1>, .BackRoom = room_Mecha_Plant, .music = BGM_D_Dungeon,
+       .isRevealed = reached<underYourFeet, 1>, .BackRoom = room_Mecha_Plant, .music = BGM_D_Dungeon,
        .storeys = {{1, Temple, bg_Btl_D_Dungeon07}}, .levels = {42, 3, 20},
        .bands = {{2, {38, 39, 478, 546, 435, 695, 547, 375, 436, 437, 639}, early},
                  {7, {88, 95, 122, 123, 385, 117, 479}, middle},
                  {top, {153, 154, 156, 648, 649, 650, 160, 161, 168, 340, 434, 464}, late}},
        .bosses = {{710, 85, 308}, {404, 85, 308}}, .hpFactor = 2650},
       {.ID = 15, .name = "Volcanic Domain", .floors = 13, .entrance = room_Magma_Mountain, .doorLook = 6,
-       .isRevealed = reached<firstDoor, 1>, .BackRoom = room_Magma_Mountain, .music = BGM_D_Dungeon,
+       .isRevealed = reached<underYourFeet, 1>, .BackRoom = room_Magma_Mountain, .music = BGM_D_Dungeon,
        .storeys = {{1, Ember, bg_Btl_D_Dungeon04}}, .levels = {42, 3, 20},
        .bands = {{2, {35, 41, 42, 62, 63, 78, 255, 368, 483}, early},
                  {7, {85, 86, 89, 97, 117, 124, 350, 369, 484}, middle},
                  {top, {201, 353, 360, 485, 496, 644, 151, 152}, late}},
        .bosses = {{685, 50, 564}, {688, 85, 308}}, .hpFactor = 2650},
       {.ID = 14, .name = "Processor Domain", .floors = 9, .entrance = room_Sizzling_Desert,
-       .isRevealed = reached<Dungeon::lastArc, 4>, .BackRoom = room_Sizzling_Desert, .music = BGM_D_Dungeon,
+       .isRevealed = reached<ultimateOrganism, 4>, .BackRoom = room_Sizzling_Desert, .music = BGM_D_Dungeon,
        .storeys = {{1, Temple, bg_Btl_D_Dungeon07}, {6, Processor, bg_Btl_D_Dungeon11}}, .levels = {39, 6, 20},
        .bands = {{2, {85, 89, 91, 120, 497, 576, 685, 622, 640}, middleOrTorch},
                  {top, {197, 347, 496, 686, 388, 372, 488}, lateOrTorch}},
@@ -143,7 +143,7 @@ const std::vector<Dungeon>& dungeons()
                  {top, {175, 199, 205, 354, 380, 692}, late}},
        .HPTrainMulti = 20},
       {.ID = 204, .name = "Patch Domain", .floors = 15,
-       .isRevealed = reached<Dungeon::lastArc, 20>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
+       .isRevealed = reached<ultimateOrganism, 20>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
        .storeys = {{1, Mine, bg_Btl_D_Dungeon01}}, .levels = {62, 1.1, 15},
        .bands = {{3, {49, 56, 614, 48, 420, 47, 448, 753, 251}, nothing},
                  {9, {123, 87, 756, 108, 106, 93, 140, 122, 88, 144, 103}, nothing},
@@ -151,7 +151,7 @@ const std::vector<Dungeon>& dungeons()
                  {top, {151, 152, 183, 160, 189, 403, 659}, late}},
        .HPTrainMulti = 20},
       {.ID = 205, .name = "Mega Domain", .floors = 15,
-       .isRevealed = reached<Dungeon::lastArc, 22>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
+       .isRevealed = reached<ultimateOrganism, 22>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
        .storeys = {{1, Temple, bg_Btl_D_Dungeon07}}, .levels = {62, 1.1, 15},
        .bands = {{3, {36, 32, 84, 259, 45, 37, 38}, nothing},
                  {9, {115, 134, 103, 97, 261, 99, 144, 118, 112, 385, 146, 123}, nothing},
@@ -159,7 +159,7 @@ const std::vector<Dungeon>& dungeons()
                  {top, {170, 376, 752, 172, 159, 167}, late}},
        .HPTrainMulti = 20},
       {.ID = 206, .name = "Data Domain", .floors = 15,
-       .isRevealed = reached<Dungeon::lastArc, 24>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
+       .isRevealed = reached<ultimateOrganism, 24>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
        .storeys = {{1, Mine, bg_Btl_D_Dungeon01}}, .levels = {62, 1.1, 15},
        .bands = {{3, {46, 55, 607, 69, 67, 41, 44, 705, 257, 252, 38}, nothing},
                  {9, {100, 104, 119, 88, 137, 85, 105, 145, 120, 129, 131, 112, 140, 260, 134, 118, 121,
@@ -168,7 +168,7 @@ const std::vector<Dungeon>& dungeons()
                  {top, {162, 151, 659, 204, 197, 183, 205, 175}, late}},
        .HPTrainMulti = 20},
       {.ID = 208, .name = "Last Domain", .floors = 13,
-       .isRevealed = reached<Dungeon::lastArc, 45>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
+       .isRevealed = reached<ultimateOrganism, 45>, .BackRoom = room_MainRoom, .music = BGM_Patch_Domain,
        .storeys = {{1, Temple, bg_Btl_D_Dungeon07}}, .levels = {66, 1.1, 15},
        .bands = {{2, {84, 259, 45, 251, 44, 607, 705, 257, 69, 448, 753, 38}, nothing},
                  {7, {99, 100, 103, 104, 138, 119, 88, 137, 115, 134, 144, 86, 93, 140, 105, 145, 97, 261,

@@ -14,8 +14,6 @@ struct Dweller { // of a cell
 };
 
 struct Dungeon {
-  static constexpr int lastArc = 65; // the quest that changes who lives in some of them
-
   struct Storey {
     int from; // this floor on
     art::Tiles tiles;

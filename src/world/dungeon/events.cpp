@@ -1,9 +1,11 @@
 #include "world/dungeon/events.h"
 
 #include "data/rooms/story.h"
-#include "state/save.h"
+#include "state/quests.h"
 #include "world/dungeon/dungeons.h"
 #include "world/land.h"
+
+#include <algorithm>
 
 namespace {
 
@@ -13,12 +15,11 @@ std::vector<FloorEvent>& allEvents()
   return events;
 }
 
-bool isLogRead() { return save->quest[Dungeon::lastArc] >= 41; }
+bool isLogRead() { return quests::ultimateOrganism >= 41; }
 
 // Whoever has been taught by the old sailor may fish on both sides of his pier.
-constexpr int cunningCod = 88;
 const OnFloor sea({.dungeon = 202,
-                   .when = [] { return save->quest[cunningCod] >= 4; },
+                   .when = [] { return quests::cunningCod >= 4; },
                    .arrive =
                        [](double, double) {
                          for (double left : {46, 426}) create<obj_water>(0, 0).area = {left, 90, left + 66, 262};
@@ -36,15 +37,21 @@ const OnFloor rooms[] = {
 
 }
 
+int FloorEvent::floorNumber() const { return floor == topFloor ? dungeonWith(dungeon).floors : floor; }
+
 OnFloor::OnFloor(FloorEvent event) { allEvents().push_back(std::move(event)); }
 
 std::vector<const FloorEvent*> eventsOn(Id dungeon, int floor)
 {
   std::vector<const FloorEvent*> found;
-  for (const FloorEvent& event : allEvents()) {
-    if (event.dungeon != dungeon) continue;
-    int meant = event.floor == FloorEvent::topFloor ? dungeonWith(dungeon).floors : event.floor;
-    if (meant == floor && (!event.when || event.when())) found.push_back(&event);
-  }
+  for (const FloorEvent& event : allEvents())
+    if (event.dungeon == dungeon && event.floorNumber() == floor && (!event.when || event.when()))
+      found.push_back(&event);
   return found;
+}
+
+const FloorEvent* eventLeadingTo(const Room& room)
+{
+  auto found = std::ranges::find(allEvents(), RoomRef(room), &FloorEvent::room);
+  return found == allEvents().end() ? nullptr : &*found;
 }

@@ -1,7 +1,7 @@
 // How the story takes over a floor. Each of these is looked up whenever that floor is built:
 //
 //     const OnFloor hunter({.dungeon = 200, .arrive = [](double left, double top) { ... }});
-//     const OnFloor runner({.dungeon = 15, .floor = 11, .when = [] { return save->quest[86] == 2; }, .arrive = ...});
+//     const OnFloor runner({.dungeon = 15, .floor = 11, .when = [] { return quests::extremeTraining == 2; }, ...});
 //     const OnFloor bottom({.dungeon = 7, .room = room_Ancient_Domain_Bottom});
 //
 // Whoever arrives on the top floor stands in place of boss and prize chest. That floor is cleared once all that arrived
@@ -22,6 +22,8 @@ struct FloorEvent {
   std::function<bool()> when = nullptr; // left out: always
   std::function<void(double left, double top)> arrive = nullptr; // with the corner of the cell; on the top floor 0, 0
   RoomRef room = none;
+
+  int floorNumber() const; // of the top floor too
 };
 
 struct OnFloor {
@@ -29,5 +31,6 @@ struct OnFloor {
 };
 
 std::vector<const FloorEvent*> eventsOn(Id dungeon, int floor); // those that hold now
+const FloorEvent* eventLeadingTo(const Room&); // null when that room stands for no floor
 
 void clearFloor(); // shows how the run went, and the way out; once is enough

@@ -6,6 +6,7 @@
 #include "frame/clock.h"
 #include "frame/flourishes.h"
 #include "platform/platform.h"
+#include "state/quests.h"
 #include "state/skills.h"
 #include "world/dungeon/bugs.h"
 #include "world/dungeon/compass.h"
@@ -72,7 +73,7 @@ void buildCells(const FloorPlan& plan, art::Tiles tiles)
   stage->scene().height = plan.rows * viewHeight;
   for (const CellPlan& cell : plan.cells) {
     int left = cell.column * viewWidth, top = cell.row * viewHeight;
-    art::Ways ways{cell.row > 0, cell.column < plan.columns - 1, cell.row<plan.rows - 1, cell.column> 0};
+    art::Ways ways{cell.row != 0, cell.column != plan.columns - 1, cell.row != plan.rows - 1, cell.column != 0};
     create<obj_D_Rooms>(left, top).build({tiles, ways, left, top, seed});
     if (cell.room_ID != CellKind::Boss) strewScenery(tiles, left, top);
     fill(cell, left, top);
@@ -115,7 +116,7 @@ void buildFloor()
       return stage->enter(*event->room);
     }
 
-  Circumstances given{.stepOfLastArc = save->quest[Dungeon::lastArc],
+  Circumstances given{.stepOfLastArc = quests::ultimateOrganism,
                       .isProspector = knows(Skill::Prospector),
                       .hasQuietFeet = knows(Skill::QuietFeet),
                       .isDeserted = !events.empty()};

@@ -2,10 +2,10 @@
 
 #include "battle/battle.h"
 #include "data/rooms/battle.h"
-#include "data/rooms/story.h"
 #include "data/rooms/world.h"
 #include "state/growth.h"
 #include "world/dungeon/dungeons.h"
+#include "world/dungeon/events.h"
 #include "world/place.h"
 
 #include <algorithm>
@@ -47,11 +47,7 @@ DungeonRun& dungeonRun()
 
 bool isPartOfDungeon(const Room& room)
 {
-  for (const Room* part : {&room_D_Dungeon, &room_Battle, &room_Ancient_Domain_Bottom, &room_Holgek_Chamber,
-                           &room_Processor_Domain_Mid_Floor, &room_Processor_Domain_Final_Floor, &room_Chaos_Tower_top,
-                           &room_Chaos_Tower_Log_Room})
-    if (part == &room) return true;
-  return false;
+  return &room == &room_D_Dungeon || &room == &room_Battle || eventLeadingTo(room);
 }
 
 bool enterDungeon(Id ID)
