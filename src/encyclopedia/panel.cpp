@@ -40,7 +40,7 @@ void drawNature(Painter& painter, const Species& entry, int x, int y)
   drawStrip(view, {x + 3, y + 122, obj_Bios::area.width - 6, 16});
   for (int left : {20, 76}) painter.sprite(spr_Family, int(entry.family), x + left, y + 125);
   painter.sprite(spr_ElemAttribute, int(entry.element), x + 76, y + 125);
-  painter.sprite(spr_Attribute, int(entry.attribute), x + 148, y + 127);
+  painter.sprite(spr_Attribute, int(entry.attribute), x + 147, y + 125);
   write(view, x + 36, y + 126, nameOf(entry.family));
   write(view, x + 92, y + 126, nameOf(entry.element));
   write(view, x + 160, y + 126, nameOf(entry.attribute));
