@@ -74,7 +74,7 @@ void obj_Floor_Sign::onDraw(Painter& painter) const
   if (!session->dungeon) return;
   const DungeonRun& run = *session->dungeon;
   Image& view = painter.picture();
-  art::drawMapName(view, 269, 6, run.dungeon().name);
+  if (!exists<obj_Dungeon_Complete_HUD>()) art::drawMapName(view, 269, 6, run.dungeon().name);
 
   std::string number = "Floor " + std::to_string(floor), all = "of " + std::to_string(run.D_DungTopFloor);
   int width = titleFont.width(number);
