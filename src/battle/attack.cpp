@@ -41,7 +41,7 @@ void Attack::onStep()
   if (still.keeps(*this, fight->hitStop > 0 || maker->foe->opening)) return;
   const Fighter& target = *maker->foe;
   ++age;
-  frame += frameSpeed;
+  if (!sprite) frame += frameSpeed; // a picture of its own runs by itself
   if (rearm > 0 && --rearm == 0) canHit = true;
   if (with.rides) hspeed = maker->hspeed, vspeed = maker->vspeed + maker->gravity - gravity;
   if (with.seeks) hspeed = target.x > x ? with.seeks : -with.seeks;
@@ -122,6 +122,6 @@ void Attack::end()
   if (!canHit) rearm = 10; // it has struck as it came
 }
 
-void Attack::onDraw(Painter& painter) const { drawAttack(painter, *this); }
+void Attack::onDraw(Painter& painter) const { sprite ? Instance::onDraw(painter) : drawAttack(painter, *this); }
 
 }

@@ -79,7 +79,7 @@ void payFinds(obj_Battle_CTRL& leader)
   Creature& own = save->active();
   bool hasCharm = request.IsInDungeon && request.isTopFloor && own.HeldItem == dungeonCharm;
   double odds = (hasCharm ? 50 : 25) + session->nextFight.data;
-  if (randomReal(0, 100) >= odds) return;
+  if (!leader.isDataSure && randomReal(0, 100) >= odds) return;
   if (hasCharm) own.HeldItem = 0;
   leader.hasDataDropped = recruit(beaten) > 0;
   leader.isStorageFull = !leader.hasDataDropped;

@@ -35,6 +35,7 @@ struct ItemUse {
 struct ItemBoost {
   BaseStats percent = {};
   int special = 0, drops = 0, data = 0; // filling of the gauge, percent added to both chances
+  bool fruit = false; // one has been eaten
 
   bool operator==(const ItemBoost&) const = default;
 };

@@ -118,6 +118,7 @@ void useItem(const Item& item)
     session->XpBoosterTimer = item.use.minutes * 60 * 30;
   }
   session->nextFight = with(session->nextFight, item.fight);
+  session->nextFight.fruit |= item.fruit;
   if (!item.kept) scr_item_remove(item.id);
 }
 

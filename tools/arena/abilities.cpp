@@ -6,6 +6,7 @@
 #include "checks.h"
 #include "data/rooms/battle.h"
 #include "player.h"
+#include "state/skills.h"
 
 #include <algorithm>
 #include <bit>
@@ -32,6 +33,8 @@ public:
     player.machine.start += std::chrono::hours{randomWhole(0, 23)};
     for (int id = randomWhole(0, 400); id > 0; --id) save->bios[id] = 2;
     save->ExtraVAR[Spare::NoAutosave] = 1;
+    save->KeplarSkill[int(Skill::DataKeeper)] = 1;
+    session->nextFight.fruit = ::oneIn(2);
     save->active() = asPlayer ? owner : other;
     startBattle({.opponent = asPlayer ? other : owner, .BattleMusic = none});
   }
@@ -51,6 +54,8 @@ public:
 private:
   static Id foeOf(Id species)
   {
+    constexpr int leavesDroppings = 33;
+    if (::oneIn(20)) return leavesDroppings;
     bool isPeer = ::oneIn(2);
     constexpr int lowersStats = 85;
     if (::oneIn(12)) return lowersStats;

@@ -97,6 +97,7 @@ Place at(const Instance&);
 Attack& send(Strike, Place, With = {});
 // Falls to the floor and lies in wait; `touched` runs on every step on which the foe is on it. It goes with the fight.
 Attack& trap(const char* name, Place, With, int life, void (*touched)(Attack&));
+void lieInWait(Attack&);                                // what a trap does on every step: for one that does more
 Attack& follower(double behind = 22, With = {}, const char* name = bird);   // hovers so far behind the fighter
 void healingSphere(Place);                              // flies to the fighter and gives back 1 % of its health
 

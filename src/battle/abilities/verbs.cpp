@@ -220,9 +220,10 @@ static Attack& place(const char* name, Place where, const With& with, void (*act
   return thing;
 }
 
-static void lieInWait(Attack& a)
+void lieInWait(Attack& a)
 {
   if (fight->isOver) return a.remove();
+  a.alpha = std::min(1., (a.life - a.age) / 8.);
   a.x = std::clamp(a.x, arenaLeft, arenaRight);
   if (a.y >= floorLine) a.hspeed = 0;
   if (!me->opening && !foe->ghost && a.reach().overlaps(foe->box())) a.touched(a);

@@ -65,12 +65,11 @@ static void reachOut(double far, Frames f) {
 // Hurt, it gives all that it has left.
 static bool isDesperate() { return me->health() < .5; }
 
-// A bubble hangs in the air, rising slowly, until the foe runs into it and is weakened.
+// A bubble hangs in the air, rising slowly, until the foe runs into it. The ability hears of that.
 static void wait(Attack& bubble) {
   if (fight->isOver) return bubble.remove();
   if (!bubble.reach().overlaps(foe->box())) return;
-  for (double* power : {&foe->strength.attack, &foe->strength.specialAttack})
-    *power = std::max(0., *power - std::clamp(*power * .005, 1., 50.));
+  me->gift.count = 1;
   showBurst(bubble);
   bubble.remove();
 }

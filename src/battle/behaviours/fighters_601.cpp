@@ -467,10 +467,11 @@ void fighters601to700() {
         {{32, 32}, {2, 5}, {-4, -5}}, {{33, 34}, {3, 6}, {-3, -4}}, {{33, 41}, {4, 8}, {-1, -3}}, {{31, 46}, {5, 9}, {0, -2}},
         {{29, 47}, {5, 9}, {1, -1}}, {{28, 52}, {3, 7}, {3, 0}}, {{26, 53}, {1, 4}, {3, 1}},
       };
+      double heat = me->gift.count;     // of the battle
       int f = 5;
       for (auto& [mouth, forward, up] : jets) {
-        stream(mouth, in(f, f + 1), forward, up, {.bounces = true});
-        stream(mouth, in(f, f + 1), {forward.a * 1.3, forward.b * 1.3}, up, {.bounces = true});
+        for (double faster : {1., 1.3})
+          stream(mouth, in(f, f + 1), {forward.a * faster + heat, forward.b * faster + heat}, up, {.bounces = true});
         ++f;
       }
     },

@@ -1,5 +1,7 @@
 #include "battle/behaviours/tricks.h"
 
+#include "data/pictures/summoned.h"
+
 #include <algorithm>
 #include <cmath>
 #include <utility>
@@ -214,6 +216,8 @@ void callCompanion(Place where, Frames frames)
   if (!companion) return;
   companion->endless = true;
   companion->act = flyAlong;
+  for (auto [species, picture] : {std::pair{358, &spr_Serpent_Aura}, {660, &spr_Torment_Crystal}}) // not birds
+    if (me->id == species) companion->sprite = *picture, companion->frameSpeed = .25;
 }
 
 void bringCompanion(Fighter& fighter)

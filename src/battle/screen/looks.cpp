@@ -198,7 +198,6 @@ constexpr NamedLook namedLooks[] = {
     {"obj_QuinostCard", {}, {}, "card, red"},
     {"obj_PlatinumPoop", {}, {}, "spiral bun, silver"},
     {"obj_Pioquyrhux_Horse_Head", {}, {}, "horse, violet"},
-    {"obj_Parallel_Portal", {}, {}, "ring, violet"},
     {"obj_Stavgorn_Claw", {}, {}, "horseshoe, purple"},
     {"obj_NeaxnobbBubble", {}, {}, "glass orb, clear"},
     {"obj_Love_Condition_FX", {}, {}, "heart, pink"},

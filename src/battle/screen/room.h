@@ -18,6 +18,7 @@ struct obj_Battle_CTRL : Kind<obj_Battle_CTRL> {
   std::vector<Found> found; // what the fight has brought so far
   int drops = request->DropAmount;
   double ExtraMONEY = 0; // picked up in this fight
+  bool isDataSure = false; // a beaten opponent that can leave its data does
   bool hasDataDropped = false; // the beaten creature is one of the Keplar's now ...
   bool isStorageFull = false; // ... or would be, if there were a free place
 
