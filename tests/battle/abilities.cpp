@@ -1,6 +1,6 @@
 // The engine of abilities and its verbs. That every row does something is for build/arena --abilities to show.
-#include "battle/abilities/abilities.h"
 #include "battle/abilities/apparitions.h"
+#include "battle/abilities/summoned.h"
 #include "battle/ring.h"
 
 #include <gtest/gtest.h>
@@ -213,4 +213,64 @@ TEST(Abilities, TheRitualBurnsADarkFoeTwiceAndOneCureEndsBoth)
   EXPECT_EQ(std::ranges::count(pair.other().illnesses, Burn, &Fighter::Illness::what), 2);
   pair.other().cure();
   EXPECT_FALSE(pair.other().isIll());
+}
+
+// ---- rows with traps of their own -----------------------------------------------------------------------------------
+
+TEST(Abilities, ThornsPrickOnlyTheFoeAndOnlyOnceGrown)
+{
+  Ring ring;
+  ring.match(277, 1, 277, 1, 40, 1);
+  Fighter &own = *ring.now.player, &other = *ring.now.opponent;
+  own.wearPicture(), other.wearPicture();
+  own.post = other.post = true;
+  own.x = other.x;
+  me = &own, foe = &other;
+  sowThorn(room(other.x, 20));
+  mine(Strike::prop)[0]->hspeed = 0;
+  std::vector<int> pricks;
+  for (int step = 0; step < 55; ++step) {
+    double before = other.hp;
+    ring.step();
+    if (other.hp < before) pricks.push_back(step);
+  }
+  ASSERT_EQ(pricks.size(), 3u);
+  EXPECT_GE(pricks[0], 12) << "it has to land and to grow";
+  EXPECT_EQ(pricks[2] - pricks[1], 16);
+  EXPECT_EQ(other.maxHp - other.hp, 3 * std::floor(other.maxHp / 100));
+  EXPECT_EQ(own.hp, own.maxHp);
+}
+
+TEST(Abilities, SnaresHoldTheFoeAndLetItGoAgain)
+{
+  for (auto snare : {hurlHarpoon, raisePyramid}) {
+    Ring ring;
+    ring.match(277, 1, 277, 1, 40, 1);
+    Fighter& other = *ring.now.opponent;
+    ring.now.player->post = true;
+    me = ring.now.player.get(), foe = &other;
+    snare();
+    int pinned = 0;
+    for (int step = 0; step < 100; ++step) ring.step(), pinned += other.isPinned();
+    EXPECT_GT(pinned, 40);
+    EXPECT_FALSE(other.isPinned());
+  }
+}
+
+TEST(Abilities, AHitRestartsTheWaitForTheGoldenTimeButDoesNotEndIt)
+{
+  Pair pair;
+  Fighter& own = pair.own();
+  own.gift.lent = abilityOf(313); // Keen Destiny
+  auto hurtAfter = [&](int steps) { pair.steps(steps), own.enter(hurt), pair.steps(1), own.enter(idle); };
+  hurtAfter(89);
+  pair.steps(89);
+  EXPECT_EQ(own.readiness, 1);
+  hurtAfter(1);
+  pair.steps(297);
+  EXPECT_EQ(own.readiness, 2);
+  EXPECT_GT(own.extra.specialAttack, 0);
+  pair.steps(1);
+  EXPECT_EQ(own.readiness, 1);
+  EXPECT_EQ(own.extra.specialAttack, 0);
 }

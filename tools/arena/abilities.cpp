@@ -46,12 +46,22 @@ public:
     if (step % 300 == 200) fight->spread(pick(everyField));
     if (step % 150 == 120) (::oneIn(2) ? fight->player : fight->opponent)->fallIll(pick(everyCondition));
     if (::oneIn(guards ? 20 : 90)) send((guards = !guards) ? InputEvent::KeyPress : InputEvent::KeyRelease, Key::Shift);
+    urge(*fight->opponent, step);
     if (!::oneIn(25)) return;
     Key key = pick({Key::Z, Key::X, Key::C, Key::V});
     send(InputEvent::KeyPress, key), send(InputEvent::KeyRelease, key);
   }
 
 private:
+  // What a player may command, but an opponent hardly thinks of: a technique in mid-air, a guard right after a shot.
+  static void urge(Fighter& opponent, int step)
+  {
+    if (opponent.waiting || opponent.isStill()) return;
+    if (opponent.state == jump && ::oneIn(40)) opponent.enter(pick({first, second}));
+    if (opponent.state == second && opponent.made > 0 && ::oneIn(30)) opponent.block(true);
+    if (step % 40 == 0) opponent.block(false);
+  }
+
   static Id foeOf(Id species)
   {
     constexpr int leavesDroppings = 33;

@@ -78,8 +78,8 @@ void stalk(Attack& warrior)
 
 void widen(Attack& gate)
 {
-  gate.xscale = gate.yscale = std::min(1., gate.age / 15.);
-  if (gate.yscale == 1) gate.name = portal;
+  gate.xscale = gate.yscale = std::min({1., gate.age / 15., (gate.life - gate.age) / 15.});
+  gate.name = gate.yscale == 1 ? portal : rift;
   if (fight->isOver) gate.remove();
 }
 
@@ -155,7 +155,7 @@ void callPhantom()
   warrior.life = 150;
   warrior.frameSpeed = warrior.yscale = 0;
   warrior.with.size = 3; // the reach of its sword
-  warrior.weaker = 3;
+  warrior.weaker = 5;
   PlaySoundFX(snd_Phantom);
 }
 
@@ -179,6 +179,8 @@ void callCrystal()
 void openPortal()
 {
   Attack& gate = call(rift, room(between(40, 498), floorLine - between(50, 150)), spr_Parallel_Portal, widen);
+  gate.endless = false;
+  gate.life = 450;
   gate.depth = 525;
   gate.yscale = 0;
   PlaySoundFX(snd_Portal);

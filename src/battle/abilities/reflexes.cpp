@@ -260,7 +260,7 @@ std::vector<Ability> reflexes()
      {.step = [] { if (on(greenhouse) && firstTime()) raise(SpAtk, {5, 5, 500}); }}},
     {"Holy Dragon", {177}, "It gains much Sp.Attack on the Sacred field.",
      {.step = [] { if (on(sacred) && firstTime()) raise(SpAtk, {15, 5, 5000}); }}},
-    {"Beast Cyclone", {380}, "On the Bestial field, attacks of its that carry Freeze inflict it far more often.",
+    {"Beast Cyclone", {380}, "On the Bestial field, its freezing attacks freeze the foe far more often.",
      {.step = [] {
         if (!on(bestial) || !firstTime()) return;
         for (auto source : {Fighter::fromBlows, Fighter::fromShots})

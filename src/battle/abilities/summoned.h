@@ -32,7 +32,7 @@ void callFireSpirit();                                  // leaps at a foe who co
 void callPhantom();                                     // strikes once
 void callCrystal();
 void ringFoe(Attack& crystal);                          // it takes its place among those that circle the foe
-void openPortal();                                      // a `rift` until it has grown
+void openPortal();                                      // a `rift` while it opens and closes
 void markTarget();                                      // sights that show while shots home in
 void shine(int steps);                                  // the fighter is golden
 void homeOnFoe(Attack& shot, double speed);             // from now on, until it is close

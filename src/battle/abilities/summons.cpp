@@ -175,9 +175,9 @@ std::vector<Ability> summons()
         if (!each(100)) return;
         Attack& missile = send(Strike::shot, air(me->tall() / 2, me->tall() / 2), {.look = "spr_bullet22"});
         missile.moveTowards(foe->x, foe->middle(), 6);
-        missile.weaker = 2;
+        missile.weaker = 4;
         homeOnFoe(missile, 6); }}},
-    {"Endless Trance", {768}, "Its second technique may open a rift, up to five. Each adds a shot to that technique.",
+    {"Endless Trance", {768}, "Its second technique may open a rift for 15 seconds. Each rift adds a shot to that technique.",
      {.step = tearRift}},
 
     // ---- companions

@@ -198,6 +198,7 @@ void releaseSpore()
 void reek()
 {
   Attack& cloud = send(Strike::stream, air(0, me->tall() / 2), {.weight = 0, .size = 7, .look = "spr_Stench"});
+  cloud.weaker = 2;
   playOnce(cloud, spr_Stench);
 }
 
