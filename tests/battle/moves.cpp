@@ -149,14 +149,15 @@ TEST(Moves, BubblesWeakenWhoeverRunsIntoThem)
 {
   Ring ring;
   ring.prepare(422, 1, 28, 1, 1);
+  ring.now.player->who = challengeOpponent(422, 20); // only creatures have abilities
   Fighter& target = *ring.now.opponent;
   target.strength = {640, 720};
   target.post = true;
   ring.now.player->enter(second);
   for (int step = 0; step < 40; ++step, ring.step())
     for (Attack& bubble : all<Attack>()) target.x = bubble.x;
-  EXPECT_LT(target.strength.attack, 640);
-  EXPECT_LT(target.strength.specialAttack, 720);
+  EXPECT_LT(target.presentStrength().attack, 640);
+  EXPECT_LT(target.presentStrength().specialAttack, 720);
   EXPECT_EQ(target.hp, target.maxHp);
 }
 

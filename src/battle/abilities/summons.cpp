@@ -195,7 +195,7 @@ std::vector<Ability> summons()
     {"Two as One", {590}, "Unless it is stunlocked, its horse's head answers each shot of the foe with one of its own."},
 
     // ---- finds
-    {"Wish Granted", {655}, "Its hits knock items loose a little more often. Whenever one falls, a Surge attack strikes the foe.",
+    {"Wish Granted", {655}, "Whenever the foe drops an item in battle, a Surge attack strikes it.",
      {.step = grantWishes, .playerOnly = true}},
     {"Greedy", {663}, "Hits that stunlock the foe knock coins loose. Tap them for extra Bits.",
      {.hasHit = [] { if (blow->staggers) dropCoin(*foe), tell(); }, .playerOnly = true}},
