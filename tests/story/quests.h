@@ -29,6 +29,9 @@ inline void withBird(Player&) { save->active().family = int(Family::Bird); }
 inline void withTorch(Player&) { save->active().HeldItem = 346; }
 inline void withBounty(Player&) { save->GlitchesDerrotados = 2, save->RecompensaGlitch = 14000; }
 
+inline void withAlleyCleared(Player&) { save->escombros = 35; }
+inline void withYoungDragon(Player&) { save->active() = wildOpponent(21, 20); }
+
 // clang-format off
 inline const std::vector<QuestRow> rows = {
   // The village is founded
@@ -62,16 +65,29 @@ inline const std::vector<QuestRow> rows = {
   {.name = "traveller", .cast = ""},
 
   // The little admirer
-  {.name = "17", .cast = "16 17 17.1 17.2 17.3 18 r23 n17 n18 r1 r3", .needs = "q1", .later = "q11 q2 q12", .lastStep = 29,
-   .elsewhere = {{15, 16}, {17, 18}, {24, 25}, {25, 26}, {28, closed}}},
+  {.name = "17", .cast = "16 17 17.1 17.2 17.3 18 r23 n17 n18 r1 r3 r25", .needs = "q1", .later = "q11 q2 q12", .lastStep = 29,
+   .elsewhere = {{15, 16}, {17, 18}, {24, 25}}},
   {.name = "53", .cast = "29", .needs = "q1", .lastStep = 2, .elsewhere = {{1, 2}}},
   {.name = "66", .cast = "62 r81", .needs = "q17 city=6", .lastStep = 4, .city = 1},
   {.name = "neighbours", .cast = "r17 r22 r35 r67 r68 r69 r70 r71", .needs = "q1 village=14", .done = "-"},
 
   // Rebuilding
-  {.name = "45", .cast = "", .needs = "q17", .lastStep = 3, .city = 1},
-  {.name = "47", .cast = "", .needs = "city=14", .lastStep = 2},
-  {.name = "60", .cast = "", .needs = "q45"},
+  {.name = "45", .cast = "33 r13", .needs = "q17", .lastStep = 3, .city = 1, .givesAgain = true},
+  {.name = "47", .cast = "r52", .needs = "city=14", .lastStep = 2, .prepare = withYoungDragon},
+  {.name = "60", .cast = "r51", .needs = "q45", .prepare = withAlleyCleared},
+  {.name = "beam", .cast = "r13", .needs = "q45 q76", .done = "q72=2", .prepare = withAlleyCleared, .givesAgain = true},
+  {.name = "ruins", .cast = "r74 r77", .needs = "city=12", .done = "-"},
+
+  // The guide's findings
+  {.name = "theory", .cast = "r25", .needs = "q76", .done = "q48=1"},
+  {.name = "stranger", .cast = "r25", .needs = "q76 q48=6", .done = "q48=7"},
+  {.name = "signal", .cast = "r25", .needs = "q76 q48=13", .done = "q48=14"},
+  {.name = "doubt", .cast = "r25", .needs = "q76 q48=25", .done = "q48=26"},
+  {.name = "fragments", .cast = "r25", .needs = "q48 q65=10", .done = "q65=11"},
+  {.name = "restoring", .cast = "r25", .needs = "q48 q65=14", .done = "q65=15"},
+  {.name = "tremors", .cast = "r25", .needs = "q48 q65=16", .done = "q65=17"},
+  {.name = "kernel", .cast = "r25", .needs = "q48 q65=30", .done = "q65=31"},
+  {.name = "thanks", .cast = "r25", .needs = "q48 closed65=1 q65=46", .done = "q65=47"},
 
   // Kitchens
   {.name = "18", .cast = "19 r26", .needs = "q17", .lastStep = 3, .city = 1},
