@@ -106,6 +106,7 @@ void paint(Image& picture, const Sitter& sitter, const PictureName& name, int fr
   if (name.action == Action::Fade) fadeOut(picture, share);
   if (name.action == Action::Burrow && share > 0.3)
     sink(picture, sitter.originY + 1, int((share - 0.3) / 0.7 * sitter.body.height * 1.5));
+  if (name.isHalfSunk) sink(picture, sitter.originY + 1, int(sitter.body.height * 0.38));
   if (!name.looksLeft) return;
   Image mirrored(picture.width, picture.height);
   mirrored.draw(picture, 2 * sitter.originX - picture.width + 1, 0, true);

@@ -57,7 +57,7 @@ struct Word {
 };
 constexpr Word words[] = {
   {"idle", Action::Idle}, {"Locked", Action::Idle},
-  {"walk", Action::Walk}, {"run", Action::Run}, {"GoAway", Action::Run}, {"flee", Action::Run},
+  {"walk", Action::Walk}, {"run", Action::Run}, {"flee", Action::Run},
   {"fly", Action::Fly}, {"swim", Action::Fly},
   {"jump", Action::Jump}, {"turn_around", Action::Jump},
   {"block", Action::Block}, {"counter", Action::Block},
@@ -77,6 +77,7 @@ constexpr Word words[] = {
   {"sleep", Action::Sleep}, {"zen", Action::Meditate},
   {"gossip", Action::Talk}, {"laugh", Action::Talk},
   {"fade", Action::Fade}, {"back", Action::Fade}, {"burry", Action::Burrow}, {"dig_Down", Action::Burrow},
+  {"GoAway", Action::Burrow},
 };
 
 // Their sets have numbers, which are phases of a move elsewhere.
@@ -129,6 +130,7 @@ std::optional<PictureName> readPictureName(std::string_view name)
     picture.guise = takeEnding("_02") ? Guise::Third : Guise::Second, rest = {};
   else if (takeEnding("_M") || takeEnding("_C")) picture.guise = Guise::Third;
   picture.looksLeft = rest == "_L";
+  picture.isHalfSunk = word->word == "stuck" || name == "d100_idle_NPC"; // in sand; the diver, in water
   if (rest.starts_with("_")) rest.remove_prefix(1);
   if (std::ranges::find(phases, rest) == std::end(phases)) return {};
   return picture;

@@ -13,6 +13,7 @@ struct PictureName {
   Guise guise = Guise::Usual;
   Action action = Action::Idle;
   bool looksLeft = false; // all others look right
+  bool isHalfSunk = false;
 };
 std::optional<PictureName> readPictureName(std::string_view name);
 

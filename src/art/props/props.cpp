@@ -49,6 +49,7 @@ const std::vector<Prop> props = {
     {'k', "cooking pot", drawCookingPot, 12, square, alwaysAlike},
     {'t', "punching post", drawPunchingPost, 9, frontal, alwaysAlike},
     {'i', "wooden Keplar", drawWoodenKeplar, 10, frontal, alwaysAlike},
+    {'q', "restless cubes", drawRestlessCubes, 24, frontal, alwaysAlike},
     {'j', "jungle tree", drawJungleTree, 21, steep, {1, 1.2}},
     {'c', "cube tree", drawCubeTree, 18, low, {1, 1.15}},
     {'y', "painted tree", drawPaintTree, 17, steep, {1, 1.2}},

@@ -37,7 +37,7 @@ PropDrawer drawHouse, drawTower;
 PropDrawer drawHut, drawStrawBed, drawCookingPot, drawPunchingPost, drawWoodenKeplar;
 // wonders.cpp
 PropDrawer drawJungleTree, drawCubeTree, drawPaintTree, drawFern, drawTropicalFlowers, drawSpire, drawLog, drawPipe,
-    drawWindWheel, drawObelisk, drawFlowerBed, drawBench, drawStall;
+    drawWindWheel, drawObelisk, drawFlowerBed, drawBench, drawStall, drawRestlessCubes;
 struct DoorLook {
   Ramp rock, frame, glow;
 };

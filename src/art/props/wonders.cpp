@@ -37,6 +37,25 @@ void drawCubeTree(Canvas& c, Dice& dice)
   if (dice.below(2)) c.box({.origin = {-9, 22, 8.5}}, {1.3, 1.3, 0.4}, glossy(Cyan, 1), 0.3);
 }
 
+// A heart, a tree, a duck or a house.
+void drawRestlessCubes(Canvas& c, Dice& dice)
+{
+  constexpr int side = 5;
+  constexpr std::string_view shapes[][side] = {{".r.r.", "rrrrr", "rrrrr", ".rrr.", "..r.."},
+                                               {"..g..", ".ggg.", "ggrgg", "..b..", ".bbb."},
+                                               {"..yy.", "..yyr", "yyyy.", ".yyy.", "..r.."},
+                                               {"..r..", ".rrr.", "rrrrr", ".yyy.", ".yby."}};
+  const auto& shape = shapes[dice.below(std::size(shapes))];
+  for (int row = 0; row < side; row++)
+    for (int column = 0; column < side; column++) {
+      char cube = shape[row][size_t(column)];
+      if (cube == '.') continue;
+      Ramp ramp = cube == 'r' ? Red : cube == 'g' ? Green : cube == 'y' ? Yellow : Brown;
+      c.box({.origin = {(column - 2) * 10.0, (side - row) * 10 - 5.0, dice.between(-1.5, 1.5)}}, {4.7, 4.7, 4.7},
+            matte(ramp, -((row + column) % 2)), 0.3);
+    }
+}
+
 // Each in a colour of its own.
 void drawPaintTree(Canvas& c, Dice& dice)
 {

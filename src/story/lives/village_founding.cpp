@@ -90,7 +90,7 @@ Life bulliedSister(Actor& body)
 }
 
 const Lines woodcutterHint{
-    taswane("There is somebody in Boot Jungle with blades for hands. He could fell us some, if he lived here."),
+    taswane("There is a beetle in Boot Jungle with a saw for a nose. He could fell us some, if he lived here."),
     wysjax("Don't shake hands with him!")};
 const Request fence{
     .reminder = {taswane("Did you find our 5 VekkWood? It lies about in Modular Forest, and woodcutters bring it.")},
