@@ -63,7 +63,7 @@ void obj_Ripple::onCreate()
 void obj_Ripple::onStep()
 {
   if (age % leapEvery == 0) side = -side;
-  if (age == leapSteps) PlaySoundFX(snd_water);
+  if (age == leapSteps) PlaySoundFX(snd_Splash);
   if (++age == lasts) remove();
 }
 

@@ -85,7 +85,7 @@ Life vaknost(Actor& body)
 const Cast cast({
     {29,
      Giver,
-     {room_Clear_Oasis, 935, 815, facingLeft},
+     {room_Clear_Oasis, 962, 800, facingLeft},
      vaknost,
      [] { return wayHome.isClosed() && !scatteredBananas.isClosed(); }},
 });

@@ -177,7 +177,7 @@ const Talker kraentekInCity{
                          "Item two: this tank. Salt water, just as they like it. We taste it hourly.",
                          "Here they can breed in peace, with nothing to do but look at one another.",
                          "The young are then returned to the sea, with a short talk on hooks.",
-                         "Item three: the tank is empty. We rely on the public to bring live ones.",
+                         "Item three: the fish in it are painted on. We rely on the public to bring live ones.",
                          "You are the public. Meeting closed."}),
               {.when = [] { return save->VekkSeabass_Spawn < rescued; }, .lines = {}, .goesOn = collectDonation},
               {[] { return true; },

@@ -65,7 +65,7 @@ const Talker poulnevInVillage{
               {[] { return littleAdmirer.isAt(admirer::Gone); },
                {"Your friend with the antlers? I could look for him, next time I go singing in the forest.",
                 "But it's scary there. I'll dare when I know somebody who has won 360 fights. Please be quick!"}}},
-    .smallTalk = {{"I've made four friends! Five, if the pump counts. It does the low notes.",
+    .smallTalk = {{"I've made four friends! Five, if the trolley bell counts. It does the high notes.",
                    "We sing every evening. Melthok says that he can hear it right through his pillow!",
                    "Does {pet} sing? Look for the little note over its head, at home. That means it's happy.",
                    "Give it a pat just then! A tap, right in the middle of the tune.",
