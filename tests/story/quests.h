@@ -73,10 +73,10 @@ inline const std::vector<QuestRow> rows = {
 
   // Rebuilding
   {.name = "45", .cast = "33 r13", .needs = "q17", .lastStep = 3, .city = 1, .givesAgain = true},
-  {.name = "47", .cast = "r52", .needs = "city=14", .lastStep = 2, .prepare = withYoungDragon},
+  {.name = "47", .cast = "r52", .needs = "q17 city=14", .lastStep = 2, .prepare = withYoungDragon},
   {.name = "60", .cast = "r51", .needs = "q45", .prepare = withAlleyCleared},
   {.name = "beam", .cast = "r13", .needs = "q45 q76", .done = "q72=2", .prepare = withAlleyCleared, .givesAgain = true},
-  {.name = "ruins", .cast = "r74 r77", .needs = "city=12", .done = "-"},
+  {.name = "ruins", .cast = "r74 r77", .needs = "q17 city=12", .done = "-"},
 
   // The guide's findings
   {.name = "theory", .cast = "r25", .needs = "q76", .done = "q48=1"},
@@ -130,13 +130,18 @@ inline const std::vector<QuestRow> rows = {
   {.name = "bounty", .cast = "r58", .later = "q26 q76 q87=1", .done = "-", .prepare = withBounty},
 
   // Hospital and gym
-  {.name = "25", .cast = "", .needs = "q17 city=4", .lastStep = 3, .city = 1},
-  {.name = "44", .cast = "", .needs = "q30 q58", .lastStep = 3, .city = 2},
-  {.name = "49", .cast = "", .needs = "q17", .lastStep = 3, .city = 1},
-  {.name = "52", .cast = "", .needs = "q76", .lastStep = 3, .city = 1},
-  {.name = "59", .cast = "", .needs = "q17", .lastStep = 3, .city = 1},
-  {.name = "61", .cast = "", .needs = "q44"},
-  {.name = "63", .cast = "", .needs = "q61", .lastStep = 4, .city = 1},
+  {.name = "25", .cast = "41 r47", .needs = "q17 city=4", .lastStep = 3, .city = 1},
+  {.name = "44", .cast = "49 50 r55", .needs = "q30 q58", .lastStep = 3, .city = 2},
+  {.name = "49", .cast = "54 r60", .needs = "q17", .lastStep = 3, .city = 1},
+  {.name = "52", .cast = "44 r49", .needs = "q76", .lastStep = 3, .city = 1},
+  {.name = "59", .cast = "61 r80", .needs = "q17", .lastStep = 3, .city = 1},
+  {.name = "61", .cast = "r56", .needs = "q44"},
+  {.name = "63", .cast = "60 r56.1 r76", .needs = "q61", .lastStep = 4, .city = 1},
+  {.name = "ward", .cast = "r55 r75", .needs = "q61", .done = "-"},
+  {.name = "apprentice", .cast = "r50 r79", .needs = "q52", .done = "-"},
+  {.name = "stamina", .cast = "r47", .needs = "q25 q76", .done = "q86=2"},
+  {.name = "gyms", .cast = "r47 r87", .needs = "q25 q76", .later = "q86=3", .done = "closed86=1"},
+  {.name = "prophecy", .cast = "r80", .needs = "q59 q76", .done = "q83=2"},
 
   // Doors
   {.name = "76", .cast = "", .needs = "q17", .lastStep = 1, .city = 1},

@@ -319,7 +319,9 @@ constexpr struct {
   {469, "ape"},
   {604, "mantis"},
   {606, "mushroom"},
+  {613, "ape"},
   {617, "crab"},
+  {708, "runner"},
 };
 
 const std::vector<Archetype>& tableOf(const Species& species)

@@ -1,0 +1,86 @@
+// What the city's services do beyond the steps of their quests, which is all that the explorer sees.
+#include "data/rooms/home.h"
+#include "data/rooms/world.h"
+#include "growth/exercise.h"
+#include "story/explorer.h"
+#include "town/buildings.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+using namespace story;
+
+// All that is heard at one resident, with full pockets and the first answer to everything.
+struct Call {
+  explorer::QuestRow row;
+  std::vector<int> decisions;
+  std::optional<explorer::Visit> visit;
+
+  Call(std::string who, const char* needs, void (*prepare)(Player&) = nullptr)
+      : row{.name = "call", .cast = who, .prepare = prepare, .givesAgain = true}
+  {
+    explorer::State state;
+    explorer::fulfil(state, needs);
+    visit.emplace(row, state, decisions);
+    for (const Place& place : Cast::all())
+      if (explorer::nameOf(place) == who && place.isThere()) {
+        visit->meet(place);
+        break;
+      }
+  }
+  bool heard(std::string_view words) const
+  {
+    return std::ranges::any_of(visit->events,
+                               [&](const std::string& event) { return event.find(words) != event.npos; });
+  }
+};
+
+TEST(CityServices, TheEngineerClearsOnePileForItsPriceAndNoneOnCredit)
+{
+  for (bool hasEnough : {true, false}) {
+    Call call(
+        "r13", "q45", hasEnough ? +[](Player&) { save->Money = 15000; } : +[](Player&) { save->Money = 14999; });
+    EXPECT_EQ(save->Money, hasEnough ? 0 : 14999);
+    EXPECT_EQ(int(count<town::obj_CityEscobros_01>()), hasEnough ? 37 : 38);
+  }
+}
+
+TEST(CityServices, OnlyARestedCreatureGetsIntoTheGym)
+{
+  {
+    Call tired("r47", "q25", [](Player&) { save->active().Energy = 99; });
+    EXPECT_EQ(&stage->room(), &room_Server_City);
+  }
+  Call rested("r47", "q25", [](Player&) { save->active().Energy = 100; });
+  EXPECT_EQ(&stage->room(), &room_SelectTraining);
+  EXPECT_TRUE(training().BulkTraining);
+}
+
+TEST(CityServices, TheReadersTellPowersAndTastes)
+{
+  {
+    Call powers("r49", "q52", [](Player&) {
+      Creature& pet = save->active();
+      pet.hpIV = 0, pet.atkIV = 35, pet.spatkIV = 30, pet.defIV = 29, pet.spdefIV = 4.5;
+    });
+    for (auto verdict :
+         {"HP: pretty bad", " Attack: beyond", "Sp.Attack: flawless", " Defense: almost", "Sp.Defense: bad"})
+      EXPECT_TRUE(powers.heard(verdict)) << verdict;
+  }
+  Call tastes("r60", "q49", [](Player&) { save->active().FavoriteFood = 19, save->active().HatedFood = 21; });
+  EXPECT_TRUE(tastes.heard("dreams of Short Cake") && tastes.heard("abide Vekkstalk"));
+  EXPECT_TRUE(save->active().knowFAVE && save->active().knowHATE);
+}
+
+TEST(CityServices, ThePatientLivesOnlyWhileTheClockRuns)
+{
+  {
+    Call inTime("49", "q30 q58 q44=1", [](Player&) { save->OneTimeActionNPC[5] = 300; });
+    EXPECT_EQ(double(twoHours), 3) << "the time may run out during the treatment";
+  }
+  Call late("49", "q30 q58 q44=1");
+  EXPECT_EQ(double(twoHours), 15);
+  EXPECT_EQ(save->Mitem[183], 99) << "nothing is taken for a patient who is past help";
+}
+
+}
