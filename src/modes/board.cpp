@@ -1,13 +1,11 @@
 #include "modes/board.h"
 
 #include "stage/chance.h"
-#include "state/save.h"
+#include "state/quests.h"
 
 #include <algorithm>
 
 namespace {
-
-constexpr int lastTierQuest = 91;
 
 // The challenges of a tier lie in groups, which begin at these ids. A draw picks the group first, so those of a small
 // group come up more often.
@@ -59,7 +57,7 @@ std::vector<const Challenge*> challengesOnOffer()
 {
   if (!isBoardFull()) drawBoardAnew();
   std::vector<const Challenge*> offered;
-  int tiers = save->quest_finished[lastTierQuest] ? tierCount : tierCount - 1;
+  int tiers = quests::betterSecret.isClosed() ? tierCount : tierCount - 1;
   for (const auto& pair : std::span(save->Chal_Lv).first(size_t(tiers)))
     for (int id : pair) offered.push_back(findChallenge(id));
   return offered;

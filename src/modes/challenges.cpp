@@ -2,12 +2,13 @@
 
 #include "art/signs/tiles.h"
 #include "battle/fighter.h"
-#include "state/save.h"
+#include "state/quests.h"
 
 #include <algorithm>
 
 namespace {
 
+using namespace quests;
 using enum Growth;
 using enum Family;
 using Restriction = Challenge::Restriction;
@@ -31,7 +32,7 @@ bool isDragonWithoutWind(const Creature& c)
   return Family(c.family) == Dragon && Element(c.ElemAttribute) != Element::Wind;
 }
 
-template <int... quests> bool afterQuests() { return (save->quest_finished[quests] && ...); }
+template <Quest... all> bool after() { return (all.isClosed() && ...); }
 template <int challenge> bool afterMedal() { return save->medal[challenge]; }
 
 // clang-format off
@@ -45,7 +46,7 @@ std::vector<Challenge> singleChallenges()
     {.id = 12, .tier = 1, .title = "Baby Boss", .fee = 250, .reward = 610, .OpLevel = "L7-9",
      .foes = {{214, 7}, {2, 9}}, .restriction = stages("Baby II-level only", Baby2, Baby2)},
     {.id = 14, .tier = 1, .title = "Combination Power", .fee = 750, .reward = 895, .OpLevel = "L15",
-     .foes = {{569, 15}, {568, 15}, {6, 15}}, .SpXpMultiplier = 5, .SpXpReward = Machine, .isOffered = afterQuests<1>},
+     .foes = {{569, 15}, {568, 15}, {6, 15}}, .SpXpMultiplier = 5, .SpXpReward = Machine, .isOffered = after<wayHome>},
     {.id = 15, .tier = 1, .title = "School Bullies", .fee = 695, .reward = 1893, .OpLevel = "L9-13",
      .foes = {{16, 9}, {17, 11}, {20, 13}}, .SpXpMultiplier = 2, .SpXpReward = Dark},
     {.id = 16, .tier = 1, .title = "Shuxkozfar Flowers 1st Stock Supply", .fee = 820, .reward = 1130, .OpLevel = "L20",
@@ -63,7 +64,7 @@ std::vector<Challenge> singleChallenges()
      .foes = {{12, 25}, {241, 25}, {216, 25}, {217, 25}}, .rule = {.foesInfect = true}},
     {.id = 134, .tier = 1, .title = "Dot?", .fee = 450, .reward = 955, .OpLevel = "L30",
      .foes = {{757, 30}, {758, 30}}, .restriction = stages("Rookie only", Rookie, Rookie),
-     .isOffered = afterQuests<27>},
+     .isOffered = after<badGirls>},
     {.id = 52, .tier = 2, .title = "Bug Buzz", .fee = 2305, .reward = 7500, .OpLevel = "L40",
      .foes = {{82, 40}, {586, 40}, {254, 40}, {257, 40}}, .SpXpMultiplier = 5, .SpXpReward = Insect,
      .restriction = only(Insect)},
@@ -72,7 +73,7 @@ std::vector<Challenge> singleChallenges()
     {.id = 54, .tier = 2, .title = "The Dancing Ghosts!", .fee = 2150, .reward = 6050, .OpLevel = "L30-???",
      .foes = {{47, 30}, {47, 30}, {47, 30}, {106, 16}}, .SpXpMultiplier = 3, .SpXpReward = Dark},
     {.id = 55, .tier = 2, .title = "Dark Subspecies", .fee = 2000, .reward = 5130, .OpLevel = "L25",
-     .foes = {{247, 25}, {255, 25}, {58, 25}, {34, 25}}, .isOffered = afterQuests<17>},
+     .foes = {{247, 25}, {255, 25}, {58, 25}, {34, 25}}, .isOffered = after<littleAdmirer>},
     {.id = 91, .tier = 2, .title = "Catch the Desert Hunter!", .fee = 3500, .reward = 5820, .OpLevel = "L50",
      .foes = {{431, 50}}, .SpXpMultiplier = 4, .SpXpReward = Insect, .rule = {.field = battle::arid}},
     {.id = 92, .tier = 2, .title = "Shuxkozfar Flowers 2nd Stock Supply", .fee = 2460, .reward = 3390,
@@ -81,20 +82,23 @@ std::vector<Challenge> singleChallenges()
      .isOffered = afterMedal<16>},
     {.id = 127, .tier = 2, .title = "First Outpost", .fee = 2975, .reward = 10258, .OpLevel = "L28",
      .foes = {{580, 28}, {635, 28}, {634, 28}, {577, 28}, {575, 28, {.name = "Tosgop"}}},
-     .restriction = stages("Rookie only", Rookie, Rookie), .isOffered = afterQuests<17>},
+     .restriction = stages("Rookie only", Rookie, Rookie), .isOffered = after<littleAdmirer>},
     {.id = 128, .tier = 2, .title = "Dungeon Dweller", .fee = 9152, .reward = 12160, .OpLevel = "L35",
-     .foes = {{579, 35}, {585, 35}, {638, 35}}, .SpXpMultiplier = 2, .SpXpReward = Beast, .isOffered = afterQuests<17>},
+     .foes = {{579, 35}, {585, 35}, {638, 35}}, .SpXpMultiplier = 2, .SpXpReward = Beast,
+     .isOffered = after<littleAdmirer>},
     {.id = 132, .tier = 2, .title = "Orvenite, Go!", .fee = 10000, .reward = 13500, .OpLevel = "L35",
      .foes = {{303, 35}, {304, 35}, {306, 35}, {307, 35}, {308, 35}, {309, 35}, {310, 35}, {311, 35}},
-     .restriction = stages("Rookie or Champion Only", Rookie, Champion), .isOffered = afterQuests<15>},
+     .restriction = stages("Rookie or Champion Only", Rookie, Champion), .isOffered = after<lostFriends>},
     {.id = 133, .tier = 2, .title = "The 9 Lives of a Cat", .fee = 5715, .reward = 16020, .OpLevel = "L50-60",
      .foes = {{55, 50}, {247, 50}, {715, 50}, {55, 55}, {247, 55}, {715, 55}, {55, 60}, {247, 60}, {715, 60}},
      .SpXpMultiplier = 5, .SpXpReward = Beast, .restriction = stages("Champion or Below Only", Baby1, Champion),
-     .isOffered = afterQuests<27>},
+     .isOffered = after<badGirls>},
     {.id = 80, .tier = 3, .title = "Breath Data Rewrite", .fee = 6510, .reward = 8160, .OpLevel = "L60",
-     .foes = {{85, 60}, {115, 60}, {106, 60}, {104, 60}}, .rule = {.foesInfect = true}, .isOffered = afterQuests<17>},
+     .foes = {{85, 60}, {115, 60}, {106, 60}, {104, 60}}, .rule = {.foesInfect = true},
+     .isOffered = after<littleAdmirer>},
     {.id = 81, .tier = 3, .title = "Melee Data Rewrite", .fee = 6510, .reward = 8160, .OpLevel = "L60",
-     .foes = {{91, 60}, {423, 60}, {142, 60}, {527, 60}}, .rule = {.foesInfect = true}, .isOffered = afterQuests<17>},
+     .foes = {{91, 60}, {423, 60}, {142, 60}, {527, 60}}, .rule = {.foesInfect = true},
+     .isOffered = after<littleAdmirer>},
     {.id = 82, .tier = 3, .title = "Bear with me", .fee = 5900, .reward = 18540, .OpLevel = "L60-70",
      .foes = {{475, 60}, {129, 70}}, .SpXpMultiplier = 5, .SpXpReward = Beast},
     {.id = 83, .tier = 3, .title = "Twin Tidings", .fee = 2257, .reward = 4768, .OpLevel = "L65",
@@ -111,7 +115,7 @@ std::vector<Challenge> singleChallenges()
      .restriction = {"No Wind element Dragon only", isDragonWithoutWind}},
     {.id = 129, .tier = 3, .title = "Hp Training Expansion I", .fee = 5980, .reward = 8130, .OpLevel = "L50",
      .foes = {{137, 50}, {385, 50}, {150, 50}, {673, 50}}, .restriction = hpTrainedTo(500),
-     .rule = {.hpTraining = 15'000}, .isOffered = afterQuests<17, 62, 76>},
+     .rule = {.hpTraining = 15'000}, .isOffered = after<littleAdmirer, infinityTower, underYourFeet>},
     {.id = 115, .tier = 4, .title = "Song of Sorrow", .fee = 2150, .reward = 5180, .OpLevel = "L70",
      .foes = {{172, 70}}, .SpXpMultiplier = 5, .SpXpReward = Aquatic, .rule = {.field = battle::aquatic}},
     {.id = 116, .tier = 4, .title = "Shade Alone", .fee = 1890, .reward = 4566, .OpLevel = "L70",
@@ -162,7 +166,7 @@ std::vector<Challenge> singleChallenges()
      .rule = {.own = Condition::Malware, .foes = Condition::Malware, .hpTraining = 85'000}},
     {.id = 159, .tier = 5, .title = "The Chaos Generals", .fee = 25180, .reward = 176258, .OpLevel = "L100",
      .foes = {{364, 100}, {366, 100}, {337, 100}}, .SpXpMultiplier = 6, .SpXpReward = Dark,
-     .rule = {.hpTraining = 1'400'000}, .isOffered = [] { return save->quest[65] >= 30; }},
+     .rule = {.hpTraining = 1'400'000}, .isOffered = [] { return ultimateOrganism >= 30; }},
   };
 }
 

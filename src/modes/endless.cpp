@@ -2,6 +2,7 @@
 
 #include "art/parts/window.h"
 #include "battle/screen/room.h"
+#include "data/items.h"
 #include "data/pictures/backdrops.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/modes.h"
@@ -24,14 +25,14 @@ constexpr int cleanWaves = 15; // after these, the foes' techniques carry a cond
 // Tells between the plates how far the run has come, and before the fight what the last one has left.
 struct obj_Infinity_CTRL : Kind<obj_Infinity_CTRL> {
   int wave = session->endless->InfinityWaves + 1;
-  std::string recruit = std::exchange(session->endless->recruit, "");
+  std::string finds = std::exchange(session->endless->finds, "");
 
   obj_Infinity_CTRL() { pinned = true, depth = -500; }
   void onDraw(Painter& painter) const override
   {
     drawProgress(painter.picture(), "Wave " + std::to_string(wave));
-    if (!recruit.empty() && exists<battle::obj_Battle_Countdown>())
-      art::drawLabel(painter.picture(), viewWidth / 2, 62, "The data of " + recruit + " is yours", art::Gold);
+    if (!finds.empty() && exists<battle::obj_Battle_Countdown>())
+      art::drawLabel(painter.picture(), viewWidth / 2, 62, finds, art::Gold);
   }
 };
 
@@ -65,12 +66,21 @@ void reachRestStop(EndlessRun& run)
   RoomTransition(Curtain::Back, room_Infinity_PitStop);
 }
 
+std::string findsOf(const battle::obj_Battle_CTRL& wave)
+{
+  std::string words;
+  auto add = [&](std::string_view find) { words.append(words.empty() ? "Found: " : ", ").append(find); };
+  for (const auto& found : wave.found) add(findItem(found.item)->name);
+  if (wave.hasDataDropped) add("the data of " + wave.request->opponent.VekkName);
+  return words;
+}
+
 void afterWave(bool isWon)
 {
   if (!session->endless) return battle::leaveBattle();
   if (!isWon) return endRun();
   EndlessRun& run = *session->endless;
-  if (oldest<battle::obj_Battle_CTRL>()->hasDataDropped) run.recruit = session->battle->opponent.VekkName;
+  run.finds = findsOf(*oldest<battle::obj_Battle_CTRL>());
   if (++run.InfinityWaves % WavesTilPrize == 0) reachRestStop(run);
   else startWave();
 }

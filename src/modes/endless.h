@@ -15,7 +15,7 @@ struct EndlessRun {
   int InfinityWaves = 0; // won so far
   std::vector<int> waiting = {}; // species of the roster that it has not met, the weakest first
   Gift gift = {}; // of the last rest stop
-  std::string recruit = ""; // who has left its data in the last wave
+  std::string finds = ""; // what the last wave has left, in words
 };
 
 void openTower(); // a save that has never seen it gets its fee and its first leaderboard

@@ -123,7 +123,7 @@ struct obj_Desafio_CTRL : Kind<obj_Desafio_CTRL> {
 };
 
 const Guest inBattle(room_Battle, [] {
-  if (!session->gauntlet) return;
+  if (!session->gauntlet || session->gauntlet->challenge.foes.size() == 1) return;
   auto& progress = create<obj_Desafio_CTRL>(0, 0);
   progress.fights = int(session->gauntlet->challenge.foes.size());
   progress.won = session->gauntlet->fightsWon;

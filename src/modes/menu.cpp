@@ -9,21 +9,21 @@
 #include "frame/menu_room.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
-#include "state/save.h"
+#include "state/quests.h"
 
 namespace {
 
 struct Mode {
   std::string_view title, words;
   RoomRef room;
-  int quest; // opens the mode; 0 for none
+  std::optional<Quest> quest; // opens the mode
   std::string_view landscape;
   int creature; // 0 for the active one
 };
 const Mode modes[] = {
-    {"Map hunting", "Meet wild creatures on the island", room_Select_Map, 0, "Modular_Forest", 0},
-    {"Challenges", "Ten fights on the board, with prizes", room_Select_Challenge, 16, "SB_Valley", 473},
-    {"Infinity", "Wave after wave, as long as you stand", room_Infinity_Mode, 62, "D_Dungeon11", 63},
+    {"Map hunting", "Meet wild creatures on the island", room_Select_Map, {}, "Modular_Forest", 0},
+    {"Challenges", "Foes in a row, for Bits and medals", room_Select_Challenge, quests::acornSecret, "SB_Valley", 473},
+    {"Infinity", "Wave after wave, as long as you stand", room_Infinity_Mode, quests::infinityTower, "D_Dungeon11", 63},
 };
 
 struct obj_Big_Button : Kind<obj_Big_Button, Button> {
@@ -31,7 +31,7 @@ struct obj_Big_Button : Kind<obj_Big_Button, Button> {
   const Mode& mode() const { return modes[int(frame)]; }
   std::string refusal() const override
   {
-    return mode().quest && !save->quest_finished[mode().quest] ? "This opens later in the story." : "";
+    return mode().quest && !mode().quest->isClosed() ? "This opens later in the story." : "";
   }
   void onTap() override { RoomTransition(Curtain::Action, mode().room); }
   void onDraw(Painter&) const override;

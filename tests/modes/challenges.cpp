@@ -176,7 +176,9 @@ TEST(Challenges, WoundsStayAndEachFightTeaches)
   player.knockOut(player.foe());
   EXPECT_EQ(player.own().hp, 77);
   EXPECT_EQ(save->active().xp, 25 * 4 * 1.5);
+  player.own().hp = 0.5;
   player.knockOut(player.foe());
+  EXPECT_EQ(player.own().hp, 1);
   player.knockOut(player.foe());
   EXPECT_EQ(familyPoints(save->active(), Family::Dragon), 3 + 6);
 }
@@ -205,6 +207,8 @@ TEST(Challenges, RulesHoldInTheirFights)
     fight->spread(cold);
     player.wait(2);
     EXPECT_TRUE(row.holds(player.own(), player.foe()));
+    player.knockOut(player.foe());
+    EXPECT_FALSE(player.own().isIll());
   }
 }
 

@@ -193,7 +193,7 @@ void obj_Battle_CTRL::onStepEnd()
 void obj_Battle_CTRL::onRoomEnd()
 {
   Creature& own = save->active();
-  own.hp = std::clamp(std::floor(now.player->hp), 0., own.maxhp);
+  own.hp = std::clamp(std::ceil(now.player->hp), 0., own.maxhp); // who is left standing can fight on
   for (SoundRef track :
        {request->isInfinityMode ? SoundRef(none) : request->BattleMusic, SoundRef(BGM_Win), SoundRef(BGM_Lose)})
     audio->stop(track);
@@ -288,8 +288,10 @@ void obj_Battle_Finish::onCreate()
   const BattleRequest& request = *session->battle;
   if (request.BattleMusic && (!request.isInfinityMode || !session->Win)) audio->stop(request.BattleMusic);
   PlaySoundFX(snd_EndBattle);
-  fight->player->cure();
-  fight->opponent->cure();
+  for (Fighter* fighter : {fight->player.get(), fight->opponent.get()}) {
+    fighter->always = Condition::None;
+    fighter->cure();
+  }
   payFinds(*oldest<obj_Battle_CTRL>());
   session->nextFight = {};
   if (request.isInfinityMode && session->Win) save->EnemiesDefeated++;
