@@ -1,5 +1,8 @@
 #include "story/patterns.h"
 
+#include "data/sounds/battle.h"
+#include "frame/sound_switches.h"
+#include "town/plan.h"
 #include "town/store.h"
 
 #include <algorithm>
@@ -20,6 +23,31 @@ Act<> nextTap(Npc& me, const Who& who, const NotYet& notYet)
 
 const NotYet ready;
 
+// The engineer cheers and builds behind a curtain. What has grown in his own town is shown, then the view comes back.
+Act<> celebrate(Npc& me, Business business)
+{
+  const town::BuildingRow& site = town::buildingOf(business);
+  const bool isHere = &site.place.room == &stage->room();
+  me.look("d675_win", 0.15);
+  co_await me.arrival();
+  co_await curtainFalls();
+  PlaySoundFX(snd_stomp);
+  me.look(keeperPicture(constructionSite), 0.4);
+  if (isHere) lookAt(site.place.x, site.place.y - 20);
+  town::raise(site.building);
+  co_await curtainRises();
+  if (!isHere) co_return;
+  co_await me.steps(35);
+  co_await pan(me, 30);
+}
+
+Act<> offerUpgrades(Npc& me)
+{
+  std::optional<Business> grown;
+  openUpgrades([&grown](Business business) { grown = business; });
+  co_await me.until([] { return !isStoreOpen(); });
+  if (grown) co_await celebrate(me, *grown);
+}
 }
 
 When during(Quest quest, double firstStep, double lastStep)
@@ -73,7 +101,8 @@ Life vendor(Actor& body)
   Npc me(body, 0, keeperPicture(body.ID.whole()), 0.4);
   while (co_await me.tapped()) {
     co_await me.until([] { return true; }); // the window holds the room by itself
-    openStore(body.ID.whole());
+    if (body.ID == Id(constructionSite)) co_await offerUpgrades(me);
+    else openStore(body.ID.whole());
   }
 }
 

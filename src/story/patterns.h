@@ -138,7 +138,8 @@ Act<bool> receive(Npc&, const Request&); // true within the answer that hands it
 void join(Npc&, Quest, const Joining&);
 Act<> build(Npc&, town::Building); // behind a curtain; the save says already that it stands
 
-// Stands before a store of any kind, and opens it when tapped. Its ID is the number of the store.
+// Stands before a store of any kind, and opens it when tapped. Its ID is the number of the store. That of the
+// construction site also builds what has been paid for.
 struct obj_Vendedor_Cidade : Kind<obj_Vendedor_Cidade, Actor> {
   obj_Vendedor_Cidade() { role = Vendor; }
 };

@@ -51,7 +51,7 @@ void build(Town town)
     auto& building = create<obj_Building>(row.place.x, row.place.y);
     building.row = &row;
     building.setUp(art::buildingPicture(row.look, row.business.has_value()), isUnharmed || row.stands());
-    building.onStep();
+    building.showLevel();
   }
   int number = 0;
   for (const HomeRow& home : homes(town))
@@ -100,7 +100,7 @@ void obj_Structure::onDraw(Painter& painter) const
   painter.sprite(art::firePicture(), double(stage->steps() / 3 + lot % 6), fireX, y - 10);
 }
 
-void obj_Building::onStep()
+void obj_Building::showLevel()
 {
   if (!row->business || !isBuilt()) return;
   int level = levelOf(*row->business);
@@ -141,7 +141,7 @@ void raise(Building which)
   for (obj_Building& building : all<obj_Building>()) {
     if (building.row->building != which) continue;
     building.show(stands(which));
-    building.onStep();
+    building.showLevel();
     raiseDust(building, 4);
   }
 }

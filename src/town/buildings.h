@@ -22,7 +22,7 @@ struct obj_Home : Kind<obj_Home, obj_Structure> {}; // a cottage or a tower
 
 struct obj_Building : Kind<obj_Building, obj_Structure> {
   const BuildingRow* row = nullptr;
-  void onStep() override;
+  void showLevel(); // of its business
   void onPress(Pointer) override;
   void onRelease(Pointer) override;
 

@@ -2,6 +2,7 @@
 // improves an expedition.
 #pragma once
 #include "data/sources.h"
+#include "state/quests.h"
 
 enum class Business { // by their places in BuildingLevel
   Logging,
@@ -27,7 +28,7 @@ struct Upgrade {
 struct BusinessRow {
   Business business;
   std::string_view title, owner;
-  int quest; // it can be upgraded once this one is closed
+  Quest quest; // it can be upgraded once this one is closed
   std::initializer_list<Upgrade> upgrades; // from level 1 on
 
   int topLevel() const { return int(upgrades.size()) + 1; }

@@ -14,7 +14,7 @@
 namespace {
 
 constexpr size_t wanderingGoods = 10;
-constexpr int wanderingStock = 5;
+constexpr int wanderingStock = 5, goodsOnRug = 3;
 
 int levelOf(const StoreRow& store) { return store.business ? levelOf(*store.business) : 1; }
 
@@ -42,8 +42,13 @@ std::vector<Offer> goodsOf(const StoreRow& store, Trade trade)
   for (const ShelfItem& goods : shelfOf(store))
     if (goods.level <= levelOf(store)) offers.push_back(offerOf(trade, goods));
   for (int item : shelfOfMerchant(store.number)) offers.push_back(offerOf(trade, {item}));
-  while (trade == Trade::Wandering && offers.size() > wanderingGoods)
-    offers.erase(offers.begin() + randomWhole(0, int(offers.size()) - 1));
+  return offers;
+}
+
+std::vector<Offer> stockOf(const StoreRow& store)
+{
+  std::vector<Offer> offers = goodsOf(store, Trade::Wandering);
+  while (offers.size() > wanderingGoods) offers.erase(offers.begin() + randomWhole(goodsOnRug, int(offers.size()) - 1));
   return offers;
 }
 
@@ -112,10 +117,19 @@ bool receive(const Offer& offer, int amount)
 std::vector<Offer> offersOf(const StoreRow& store, Trade trade)
 {
   if (trade == Trade::Leaders) return skillsOf(store);
+  if (trade == Trade::Wandering) return stockOf(store);
   if (trade != Trade::Building) return goodsOf(store, trade);
   std::vector<Offer> offers;
   for (const BusinessRow& row : businesses()) offers.push_back(upgradeOf(row));
   return offers;
+}
+
+std::vector<int> itemsOnRug(const StoreRow& store)
+{
+  std::vector<int> items;
+  for (const Offer& offer : goodsOf(store, Trade::Wandering))
+    if (items.size() < goodsOnRug) items.push_back(offer.number);
+  return items;
 }
 
 std::vector<int> itemsAddedAt(Business business, int level)

@@ -21,6 +21,7 @@ struct Offer {
 };
 
 std::vector<Offer> offersOf(const StoreRow&, Trade); // a wandering stock is drawn anew each time
+std::vector<int> itemsOnRug(const StoreRow&); // what a wandering merchant shows, and always has
 std::vector<int> itemsAddedAt(Business, int level); // to its shelf
 
 double purseFor(Trade); // what the Keplar has to pay prices with

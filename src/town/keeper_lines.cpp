@@ -3,12 +3,15 @@
 #include "data/rooms/world.h"
 #include "frame/dialogue.h"
 #include "state/quests.h"
+#include "town/plan.h"
+#include "town/store.h"
 
 #include <algorithm>
+#include <cctype>
 
 namespace {
 
-// One line. {name} is the Keplar, {lack} what is missing.
+// One line. {name} is the Keplar, {lack} what is missing; {LACK} for those who shout.
 struct Said {
   std::vector<const char*> wordings; // one of them, by chance
   const Keeper* keeper = nullptr; // left out: that of the store
@@ -67,6 +70,13 @@ void fillIn(std::string& words, std::string_view gap, std::string_view value)
   if (size_t at = words.find(gap); at != words.npos) words.replace(at, gap.size(), value);
 }
 
+std::string shouted(std::string_view words)
+{
+  std::string loud(words);
+  for (char& letter : loud) letter = char(std::toupper(static_cast<unsigned char>(letter)));
+  return loud;
+}
+
 std::vector<Remark> remarks(int store, Talk Voice::*moment, std::string_view missing = "")
 {
   std::vector<Remark> all;
@@ -74,6 +84,7 @@ std::vector<Remark> remarks(int store, Talk Voice::*moment, std::string_view mis
     for (const Said& said : voice->*moment) {
       std::string words = said.wordings[size_t(randomWhole(0, int(said.wordings.size()) - 1))];
       fillIn(words, "{lack}", missing);
+      fillIn(words, "{LACK}", shouted(missing));
       fillIn(words, "{name}", save->KeplarName);
       all.push_back({said.keeper ? said.keeper : &findStore(store)->keeper, words});
     }
@@ -100,6 +111,15 @@ void Amb_Close_Menu(int store)
 void Amb_No_Money(int store, std::string_view missing) { say(remarks(store, &Voice::noBits, missing)); }
 
 void Amb_No_Craft_Materials(int store, std::string_view missing) { say(remarks(store, &Voice::noMaterials, missing)); }
+
+void announceUpgrade(Business business)
+{
+  bool isHere = &town::buildingOf(business).place.room == &stage->room();
+  std::string words = std::string(rowOf(business).title) + " will be upgraded shortly. " +
+                      (isHere ? "Stand well back! It will hold. I have checked."
+                              : "That is in Log-In Village. I shall be back before you have blinked twice.");
+  say({{&findStore(constructionSite)->keeper, words}});
+}
 
 std::vector<Remark> Amb_Bought_Item(int store) { return remarks(store, &Voice::thanks); }
 

@@ -13,6 +13,7 @@
 #include "stage/painter.h"
 #include "state/quests.h"
 #include "state/session.h"
+#include "town/deals.h"
 #include "town/keeper_lines.h"
 #include "town/store.h"
 #include "world/dungeon/dungeons.h"
@@ -126,6 +127,7 @@ obj_Vendedor::obj_Vendedor()
 void obj_Vendedor::settle(int store)
 {
   ID = store;
+  shown = itemsOnRug(*findStore(store));
   sprite = creaturePicture(keeperPicture(store));
   depth = stage->scene().height - y;
 }
@@ -163,9 +165,8 @@ void obj_Vendedor::onDraw(Painter& painter) const
   int middle = int(x - std::round(view.x)), feet = int(y - std::round(view.y));
   art::drawRug(picture, {middle - rugWidth / 2, feet - 6, rugWidth, rugDepth + 6}, findStore(ID)->awning);
   painter.sprite(*sprite, frame, x, y);
-  std::span<const int> own = shelfOfMerchant(ID);
-  for (size_t place = 0; place < 3; place++) {
-    Image goods = art::shelfSized(itemIcon(own.empty() ? shelfOfStore(ID)[place].item : own[place]));
+  for (size_t place = 0; place < shown.size(); place++) {
+    Image goods = art::shelfSized(itemIcon(shown[place]));
     picture.draw(goods, middle + (int(place) - 1) * 19 - goods.width / 2, feet + rugDepth - 2 - goods.height);
   }
   int top = int(sprite->picture(0).top - sprite->origin.y);

@@ -4,7 +4,7 @@
 #include "world/map.h"
 
 #include <array>
-#include <optional>
+#include <vector>
 
 // Nine store numbers, of which one is drawn. Those who have news stand there twice.
 std::array<int, 9> merchantsOf(const MapRow&);
@@ -21,6 +21,7 @@ struct obj_Vendedor : Kind<obj_Vendedor> {
 
 private:
   void moveOn();
+  std::vector<int> shown; // items on the rug
   Pointer pressedAt{}; // in the view
   Timer pressed{this};
 };

@@ -235,6 +235,10 @@ Point pointOf(Building building) { return buildingRows[size_t(building)].place; 
 bool stands(Building building) { return buildingRows[size_t(building)].stands(); }
 
 std::span<const BuildingRow> buildings() { return buildingRows; }
+const BuildingRow& buildingOf(Business business)
+{
+  return *std::ranges::find(buildingRows, business, &BuildingRow::business);
+}
 std::span<const HomeRow> homes(Town town) { return town == Town::City ? std::span<const HomeRow>(towers) : cottages; }
 std::span<const PileRow> piles() { return pileRows; }
 

@@ -17,6 +17,7 @@ struct BuildingRow {
   std::optional<Business> business = {}; // whose level it shows
 };
 std::span<const BuildingRow> buildings();
+const BuildingRow& buildingOf(Business);
 
 // Homes are empty or in ruins until so many have joined their town.
 struct HomeRow {

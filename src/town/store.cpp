@@ -29,16 +29,14 @@ Wording wordingOf(Trade trade)
   switch (trade) {
   case Trade::Crafting:
     return {"Craft", "Fee", "What shall we make?",
-            "Choose something to see what goes into it. A tick marks what you "
-            "can have right now."};
+            "Choose something to see what goes into it. A tick marks what you can have right now."};
   case Trade::Leaders:
     return {"Craft", "Essence", "Which skill?",
             "Each is drawn from a Leader of your own, with Leader Essence and two "
             "materials. A tick marks what you can have right now."};
   case Trade::Building:
     return {"Upgrade", "Cost", "Which building?",
-            "Choose a business to see what its next level takes. A tick marks "
-            "what you can have right now."};
+            "Choose a business to see what its next level takes. A tick marks what you can have right now."};
   default: return {"Buy", "Total", "What would you like?", "Choose something from the shelf to see what it does."};
   }
 }
@@ -64,12 +62,9 @@ void openStall(int store, Action onClose)
   if (auto* window = openWindow(store, Trade::Wandering)) window->onClose = std::move(onClose);
 }
 
-void openUpgrades(std::optional<Business> chosen, Action onUpgrade)
+void openUpgrades(std::function<void(Business)> onUpgrade)
 {
-  auto* window = openWindow(constructionSite);
-  if (!window) return;
-  window->onUpgrade = std::move(onUpgrade);
-  if (chosen) window->choose(int(&rowOf(*chosen) - businesses().data()));
+  if (auto* window = openWindow(constructionSite)) window->onUpgrade = std::move(onUpgrade);
 }
 
 bool isStoreOpen() { return exists<obj_Store_HUD>(); }
@@ -187,13 +182,6 @@ void obj_Store_HUD::shut()
 
 // ---- choosing and dealing -------------------------------------------------------------------------------------------
 
-void obj_Store_HUD::choose(int row)
-{
-  shelf->choose(row);
-  if (row >= 0 && !shelf->canChoose(row)) shelf->chosen = -1; // it is shown all the same
-  amountToBuy = 1;
-}
-
 Offer* obj_Store_HUD::chosen() { return shelf->chosen < 0 ? nullptr : &offers[size_t(shelf->chosen)]; }
 const Offer* obj_Store_HUD::chosen() const { return shelf->chosen < 0 ? nullptr : &offers[size_t(shelf->chosen)]; }
 
@@ -243,14 +231,11 @@ void obj_Store_HUD::deal()
   keeper->remark(Amb_Bought_Item(store->number));
   keeper->act("win");
   if (trade == Trade::Leaders) create<obj_Leader_Craft_FX>(0, 0).skill = findLeaderSkill(offer.number);
-  if (trade != Trade::Crafting) choose(-1);
+  if (trade != Trade::Crafting) shelf->choose(-1), amountToBuy = 1;
   if (trade != Trade::Building) return;
   shut();
-  NewTextBox({.portrait = store->keeper.portrait,
-              .speaker = std::string(store->keeper.name),
-              .message = std::string(rowOf(Business(offer.number)).title) +
-                         " will be upgraded shortly. Stand well back! It will hold. I have checked."});
-  if (onUpgrade) onUpgrade();
+  announceUpgrade(Business(offer.number));
+  if (onUpgrade) onUpgrade(Business(offer.number));
 }
 
 void obj_Store_HUD::onKey(Key key)

@@ -4,16 +4,15 @@
 #include "town/businesses.h"
 
 #include <functional>
-#include <optional>
 
 constexpr int leaderStation = 38, constructionSite = 43; // the two stores that deal in no items
 
 void openStore(int store); // of any kind: a city store, a crafting station, or one of the two above
 void openStall(int store, std::function<void()> onClose); // as a wandering merchant, with a small stock
 
-// The construction site, with a business chosen already. An upgrade closes the window and has the keeper announce it;
-// `onUpgrade` is called at that moment, with the new level in the save.
-void openUpgrades(std::optional<Business> chosen = {}, std::function<void()> onUpgrade = nullptr);
+// The construction site. An upgrade closes the window and has the keeper announce it; `onUpgrade` is called at that
+// moment, with the new level in the save.
+void openUpgrades(std::function<void(Business)> onUpgrade);
 
 bool isStoreOpen();
 

@@ -45,11 +45,11 @@ private:
 struct obj_Store_HUD : Kind<obj_Store_HUD, Popup> {
   std::vector<Offer> offers;
   int amountToBuy = 1;
-  Action onClose, onUpgrade;
+  Action onClose;
+  std::function<void(Business)> onUpgrade;
 
   obj_Store_HUD();
   void open(const StoreRow&, Trade);
-  void choose(int row); // or -1
   Offer* chosen();
   const Offer* chosen() const;
 

@@ -170,7 +170,7 @@ TEST(Tables, EveryRecipeAndUpgradeCanBeReached)
 {
   Player player;
   std::set<int> had = givenItems(false);
-  for (const BusinessRow& row : businesses()) save->quest_finished[row.quest] = true;
+  for (const BusinessRow& row : businesses()) row.quest.close();
   std::vector<std::string> waiting;
   for (int round = 0; round < 20; round++) {
     waiting.clear();

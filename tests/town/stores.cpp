@@ -6,6 +6,8 @@
 #include "state/inventory.h"
 #include "state/quests.h"
 #include "state/session.h"
+#include "story/patterns.h"
+#include "town/buildings.h"
 #include "town/leader_effect.h"
 #include "town/merchants.h"
 #include "town/store.h"
@@ -64,7 +66,7 @@ void own(int slot, Id species, int level)
 void unlockBusinesses(int level)
 {
   for (const BusinessRow& row : businesses()) {
-    Quest{row.quest}.close();
+    row.quest.close();
     save->BuildingLevel[int(row.business)] = std::min(level, row.topLevel());
   }
 }
@@ -86,7 +88,9 @@ int howMuchOf(const Offer& offer)
 
 bool mentions(const std::vector<Line>& lines, std::string_view words)
 {
-  return std::ranges::any_of(lines, [&](const Line& line) { return line.message.find(words) != line.message.npos; });
+  auto loud = [](unsigned char letter) { return std::toupper(letter); }; // some keepers shout
+  return std::ranges::any_of(
+      lines, [&](const Line& line) { return !std::ranges::search(line.message, words, {}, loud, loud).empty(); });
 }
 
 TEST(Stores, EachOneRefusesWhatIsShortAndDealsWhenNothingIs)
@@ -199,7 +203,7 @@ TEST(Stores, OnlyBusinessesThatCanGrowAreChosen)
   save->BuildingLevel[int(Business::Logging)] = 4;
   save->BuildingLevel[int(Business::Loot)] = 3;
   int upgrades = 0;
-  openUpgrades(Business::Logging, [&] { upgrades++; });
+  openUpgrades([&](Business business) { upgrades += business == Business::Loot; });
   customer.read();
   EXPECT_EQ(customer.window().offers[0].name, "Timberstrike Logging - (LvMAX)");
   EXPECT_EQ(customer.window().offers[1].name, "???");
@@ -215,6 +219,44 @@ TEST(Stores, OnlyBusinessesThatCanGrowAreChosen)
   EXPECT_EQ(upgrades, 1);
   EXPECT_EQ(levelOf(Business::Loot), 4);
   EXPECT_TRUE(oldest<obj_Text>()->visible);
+}
+
+TEST(Stores, TheEngineerBuildsBehindACurtainAndIsThereAgain)
+{
+  Customer customer;
+  quests::littleAdmirer.close(), quests::builderWhoGaveUp.close();
+  unlockBusinesses(1);
+  stage->enter(room_Server_City);
+  customer.wait();
+  for (story::Actor& resident : all<story::Actor>()) resident.remove();
+  const story::Place place{constructionSite, story::Vendor, town::Spot::Hopova, story::vendor};
+  const story::Other engineer(&place.arrive());
+  story::lookAt(engineer.x(), engineer.y());
+  auto building = [](town::Building which) -> town::obj_Building& {
+    for (town::obj_Building& one : all<town::obj_Building>())
+      if (one.row->building == which) return one;
+    throw std::runtime_error("it is not in this town");
+  };
+  const town::obj_Building& armory = building(town::Building::Armory);
+
+  for (Business business : {Business::Equipment, Business::Logging, Business::Equipment}) { // one is in the village
+    SCOPED_TRACE(rowOf(business).title);
+    const double frameBefore = armory.frame;
+    customer.wait(10);
+    customer.tap(building(town::Building::Construction_Site));
+    ASSERT_TRUE(isStoreOpen());
+    customer.read();
+    do customer.key(Key::Down);
+    while (customer.window().chosen()->number != int(business));
+    fund(*customer.window().chosen(), customer.window().chosen()->price);
+    for (auto [item, count] : customer.window().chosen()->materials) give(item, count);
+    customer.confirm();
+    EXPECT_EQ(mentions(customer.read(), "Log-In Village"), business == Business::Logging);
+    EXPECT_TRUE(exists<obj_Transition>() && !engineer.find()->awaitsTap());
+    EXPECT_EQ(armory.frame, frameBefore);
+    ASSERT_TRUE(customer.waitUntil([&] { return engineer.find()->awaitsTap(); }));
+    EXPECT_EQ(armory.frame, levelOf(Business::Equipment));
+  }
 }
 
 TEST(Stores, KeysBuyAndTheRoomBehindHoldsStill)

@@ -82,7 +82,7 @@ TEST(Towns, buildingsStandFromTheirStepOrOnceTheQuestIsClosed)
   }
 }
 
-TEST(Towns, aBuildingWaitsForItsSceneAndThenFollowsItsLevel)
+TEST(Towns, aBuildingWaitsForItsSceneAndThenShowsItsLevel)
 {
   Visitor player;
   save->BuildingLevel[int(Business::Cardboard)] = 2;
@@ -93,9 +93,6 @@ TEST(Towns, aBuildingWaitsForItsSceneAndThenFollowsItsLevel)
   EXPECT_FALSE(corner.isBuilt());
   town::raise(Building::Crafting_House01);
   EXPECT_EQ(corner.frame, 2);
-  save->BuildingLevel[int(Business::Cardboard)] = 3;
-  player.wait();
-  EXPECT_EQ(corner.frame, 3);
 }
 
 TEST(Towns, everyUpgradeChangesTheLookOfOneBuilding)
