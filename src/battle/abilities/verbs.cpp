@@ -262,7 +262,7 @@ static void flyHome(Attack& sphere)
   double speed = sphere.age * .6;
   sphere.moveTowards(me->x, me->middle(), speed);
   if (std::hypot(me->x - sphere.x, me->middle() - sphere.y) > speed + 4) return;
-  if (!fight->isOver) heal({1, 1});
+  if (!fight->isOver) heal({1, 1, 250}); // without a most, a giant would heal faster than anybody hits
   sphere.remove();
 }
 
