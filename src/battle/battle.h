@@ -33,6 +33,7 @@ struct BattleRequest {
   Id MonsterCardLv = {}; // grade of a rival
   bool IsGlitch = false;
   bool IsInDungeon = false, isTopFloor = false;
+  Id dungeon = {}; // whose materials a hit can knock loose
   bool isChallenge = false, isInfinityMode = false;
   int prize = 0; // an item that falls for certain at a win
   int WhichMapIsBeingUnlocked = -1; // by a win

@@ -90,6 +90,7 @@ constexpr Rule rules[] = {
 // clang-format on
 
 constexpr int stuckFor = 30; // steps, when a technique hangs
+constexpr double lowHealth = 0.3;
 
 const Rule* ruleOf(Condition what)
 {
@@ -123,7 +124,9 @@ bool Fighter::fallIll(Condition what, int forSteps, Source source)
   if (!rule || has(what) || hp <= 0) return false;
   Illness& own = illnesses[source];
   const Rule* before = ruleOf(own.what);
-  bool isImmune = element == rule->immune, isFree = !before || before->worse == what;
+  auto covers = [&](Condition immunity) { return immunity == what || ruleOf(immunity)->worse == what; };
+  bool isImmune = element == rule->immune || std::ranges::any_of(immunities, covers);
+  bool isFree = !before || before->worse == what;
   if (what != always && (isImmune || !isFree)) return false;
   own = {what, forSteps > 0 ? forSteps : rule->steps};
   return true;
@@ -206,6 +209,7 @@ Strength Fighter::presentStrength() const
       left.attack *= rule->attack, left.specialAttack *= rule->attack;
       left.defence *= rule->defence, left.specialDefence *= rule->defence;
     }
+  if (health() < lowHealth) left.attack *= 1 + pinch, left.specialAttack *= 1 + pinch;
   return left;
 }
 

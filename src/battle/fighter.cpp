@@ -111,7 +111,7 @@ void Fighter::evolve(Id form, int look)
   might = mightOf(id);
   knock = findFighter(id, skin)->knock;
   const Species* species = findSpecies(id);
-  armour = species ? inSkin(*species, skin).armour : -1;
+  armour = (species ? inSkin(*species, skin).armour : -1) + plating;
   element = species ? species->element : Element::Neutral;
   if (species && species->companion == Companion::Bird) bringCompanion(*this);
 }
@@ -164,7 +164,7 @@ void Fighter::block(bool on)
 void Fighter::keepGuard()
 {
   if (blocks) {
-    shield = std::max(0., shield - 2);
+    shield = std::max(0., shield - guardDrain);
     shieldRests = 20;
     if (shield == 0 || isHurt() || state >= special) {
       blocks = false;

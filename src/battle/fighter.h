@@ -167,6 +167,12 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   bool deaf = false; // the commands stay locked
   bool icebound = false; // hits don't break its ice
 
+  // What the Keplar's leader skills make of it.
+  double pinch = 0; // its attacks grow by this share while its health is low
+  double guardDrain = 2; // of the shield, in each step of guarding
+  int plating = 0; // more hits that it takes without staggering, anew after each stagger
+  std::vector<Condition> immunities; // and to their worse kinds
+
   double home = 150; // where it stood when the fight began
   int facing = 1;
   State state = idle;
@@ -292,6 +298,7 @@ struct Fight {
   int hitStop = 0; // steps for which a heavy blow holds everything still
   int age = 0, stepsFought = 0; // all steps; those after the countdown in which the fighters moved
   bool haveAbilitiesStarted = false;
+  double DropExtra = 0, DropDATAExtra = 0; // of a thousand hits by the player, so many knock loose an item; Scrap Data
 
   void begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin); // they stand opposite each other
   void handOverToPlayer(); // the opponent leaves more time to answer

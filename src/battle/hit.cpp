@@ -1,6 +1,7 @@
 #include "battle/hit.h"
 
 #include "battle/behaviours/moves.h"
+#include "battle/rewards.h"
 #include "battle/screen/effects.h"
 #include "frame/camera.h"
 
@@ -166,6 +167,7 @@ void Fighter::takeHit(Attack& a)
   credit(blow);
   letItBeFelt(blow);
   if (!blow.isSpark()) shakeOff(), passCondition(blow);
+  if (!blow.isSpark() && blow.hitter.player) knockLoose();
   bool beginsStagger = blow.staggers && !isHurt();
   knockBack(blow);
   if (!blow.isSpark() || beginsStagger) afterHit(blow);

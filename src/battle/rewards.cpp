@@ -3,6 +3,8 @@
 #include "battle/opponents.h"
 #include "battle/screen/effects.h"
 #include "battle/screen/room.h"
+#include "battle/support.h"
+#include "data/rooms/world.h"
 #include "data/sounds/common.h"
 #include "data/sources.h"
 #include "frame/sound_switches.h"
@@ -18,6 +20,8 @@
 namespace battle {
 
 namespace {
+
+constexpr int mostDrops = 16; // in one fight
 
 void take(obj_Battle_CTRL& leader, int item)
 {
@@ -37,7 +41,7 @@ void leaveCards(obj_Battle_CTRL& leader, const RivalCard& card)
   auto leave = [&](int count, auto item) {
     for (; count > 0; count--) {
       take(leader, item());
-      if (leader.drops >= 16) return;
+      if (leader.drops >= mostDrops) return;
     }
   };
   leave(oneOf(card.cards), [&] { return card.card; });
@@ -46,6 +50,32 @@ void leaveCards(obj_Battle_CTRL& leader, const RivalCard& card)
     auto band = std::ranges::find_if(card.bands, [&](const RivalCard::Band& b) { return roll <= b.upTo; });
     return oneOf((band == card.bands.end() ? band - 1 : band)->items);
   });
+}
+
+// What lies about where the fight began. Towns and arenas have what the first map has.
+int itemOfPlace(const BattleRequest& request)
+{
+  std::vector<int> materials;
+  for (Gathering kind : {Gathering::Liquid, Gathering::Metal, Gathering::Stone, Gathering::Wood})
+    std::ranges::copy(gatheredIn(request.dungeon, kind, 1), std::back_inserter(materials));
+  if (!materials.empty()) return oneOf(materials);
+  std::span<const Find> here = pickUpsIn(request.PreviousRoom->name);
+  return drawFrom(here.empty() ? pickUpsIn(room_Village_Origins.name) : here);
+}
+
+int scrapDataOf(Element element)
+{
+  constexpr int fire = 213, ice = 214, nature = 215, thunder = 216, water = 434, steel = 451, light = 467, plain = 471,
+                black = 475;
+  constexpr int items[] = {fire, ice, nature, light, black, steel, thunder, water, plain, nature, plain};
+  static_assert(std::size(items) == size_t(Element::count));
+  return items[int(element)];
+}
+
+double bitsFactor()
+{
+  double rank = rankOf(Skill::DeepPockets), percent = rank >= 1 ? 33 : rank >= 0.75 ? 20 : rank > 0 ? 10 : 0;
+  return 1 + (percent + leaderBonus(Knack::Bits)) / 100;
 }
 
 bool mayLeaveData(const BattleRequest& request)
@@ -58,19 +88,31 @@ bool mayLeaveData(const BattleRequest& request)
 
 }
 
+void knockLoose()
+{
+  auto* leader = oldest<obj_Battle_CTRL>();
+  auto falls = [&](double odds) { return odds > 0 && leader->drops < mostDrops && randomReal(0, 1000) < odds; };
+  if (!leader) return;
+  int before = leader->drops;
+  if (falls(fight->DropExtra)) take(*leader, itemOfPlace(*leader->request));
+  if (falls(fight->DropDATAExtra)) take(*leader, scrapDataOf(fight->opponent->element));
+  if (leader->drops > before) PlaySoundFX(snd_ItemDrop);
+}
+
 void payFinds(obj_Battle_CTRL& leader)
 {
   if (!session->Win) return;
   const BattleRequest& request = *leader.request;
   const Creature& beaten = request.opponent;
-  double roll = randomReal(0, 100),
-         skill = 5 * rankOf(Skill::KeenLooter) + session->nextFight.drops; // one roll for all
-  if (leader.drops < 16 && request.SpBattleXPBoost == 1)
+  double roll = randomReal(0, 100); // one for all
+  double skill = 5 * rankOf(Skill::KeenLooter) + session->nextFight.drops + leaderBonus(Knack::Drops);
+  if (leader.drops < mostDrops && request.SpBattleXPBoost == 1)
     for (const Drop& drop : specialDrops())
       if (drop.fits(beaten.vekk, Growth(beaten.EvoStage), beaten.level) && roll < drop.percent + skill)
         take(leader, oneOf(drop.items));
-  if (leader.drops < 16 && request.IsInDungeon && !request.isTopFloor && roll < 30 + skill) take(leader, floorDrop);
-  if (const RivalCard* card = findRivalCard(request.MonsterCardLv); card && leader.drops < 16)
+  if (leader.drops < mostDrops && request.IsInDungeon && !request.isTopFloor && roll < 30 + skill)
+    take(leader, floorDrop);
+  if (const RivalCard* card = findRivalCard(request.MonsterCardLv); card && leader.drops < mostDrops)
     leaveCards(leader, *card);
   if (request.prize) take(leader, request.prize);
   if (!leader.found.empty()) PlaySoundFX(snd_ItemDrop);
@@ -78,7 +120,7 @@ void payFinds(obj_Battle_CTRL& leader)
   if (!mayLeaveData(request)) return;
   Creature& own = save->active();
   bool hasCharm = request.IsInDungeon && request.isTopFloor && own.HeldItem == dungeonCharm;
-  double odds = (hasCharm ? 50 : 25) + session->nextFight.data;
+  double odds = (hasCharm ? 50 : 25) + session->nextFight.data + leaderBonus(Knack::Data);
   if (!leader.isDataSure && randomReal(0, 100) >= odds) return;
   if (hasCharm) own.HeldItem = 0;
   leader.hasDataDropped = recruit(beaten) > 0;
@@ -95,6 +137,7 @@ Gain payGains(const BattleRequest& request, bool isWon)
 
   Gain gain;
   double boost = request.SpBattleXPBoost * session->XpBooster;
+  boost *= factorOf(Skill::Mentor, 1.1) + leaderBonus(Knack::Experience) / 100;
   gain.xp = int(25 * foe.level * boost * (isWon ? 1 : 0.2)); // five equal opponents make a level
   gain.levels = gainExperience(own, gain.xp);
   gain.friendship = isWon && own.Friendship < 100 ? 1 : 0;
@@ -105,14 +148,16 @@ Gain payGains(const BattleRequest& request, bool isWon)
     save->PlayerXp -= save->PlayerXpMax;
     save->PlayerLv++;
     save->PlayerXpMax = 100 * save->PlayerLv;
-    save->TS_Points += 3;
+    save->TS_Points += pointsForLevel;
   }
   if (!isWon) return gain;
   save->EnemiesDefeated++;
   if (!request.isChallenge) // its reward comes at the end
     gain.bits = int(foe.level * (8 + foe.EvoStage) * std::max(1., request.SpBattleXPBoost)) + 10;
+  gain.bits = int(std::lround(gain.bits * bitsFactor()));
   save->Money += gain.bits;
   gain.points = foe.EvoStage >= int(Growth::Mega) ? 3 : foe.EvoStage >= int(Growth::Ultimate) ? 2 : 1;
+  gain.points += knows(Skill::Kinship);
   if (foe.family) familyPoints(own, Family(foe.family)) += gain.points;
   else gain.points = 0;
   if (request.WhichMapIsBeingUnlocked >= 0) save->MapUnlocked[request.WhichMapIsBeingUnlocked] = true;

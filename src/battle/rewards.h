@@ -6,6 +6,8 @@ namespace battle {
 
 struct obj_Battle_CTRL;
 
+void knockLoose(); // by chance, after a hit of the player
+
 // Finds of the beaten opponent, at the moment of its defeat.
 void payFinds(obj_Battle_CTRL&);
 

@@ -1,6 +1,9 @@
 #include "data/sources.h"
 
+#include "stage/chance.h"
+
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -425,6 +428,16 @@ std::span<const int> shelfOfMerchant(int merchant) { return goodsAt(merchants, m
 std::span<const int> homeShelf() { return homeGoods; }
 std::span<const int> coreShelf() { return coreGoods; }
 
+int drawFrom(std::span<const Find> finds, double evenness, double luck)
+{
+  auto weight = [&](const Find& find) { return std::pow(find.weight, 1 / evenness) * (find.weight <= rare ? luck : 1); };
+  double all = 0;
+  for (const Find& find : finds) all += weight(find);
+  double drawn = randomReal(0, all);
+  for (const Find& find : finds)
+    if ((drawn -= weight(find)) < 0) return find.item;
+  return finds.back().item;
+}
 std::span<const Find> pickUpsIn(std::string_view room) { return goodsAt(pickUps, room); }
 std::span<const Find> fishIn(std::string_view place) { return goodsAt(fish, place); }
 std::vector<std::string_view> placesWithFinds()

@@ -28,6 +28,8 @@ std::span<const int> coreShelf(); // of room_Loja_Core
 struct Find {
   int item, weight;
 };
+// One of them, by weight. An evenness above 1 levels the weights; luck multiplies those of the rare ones.
+int drawFrom(std::span<const Find>, double evenness = 1, double luck = 1);
 struct Gift {
   int item, count = 1;
 };

@@ -1739,6 +1739,7 @@ constexpr Skin skins[] = {
     {.species = 132, .number = 2, .pictures = "d132_*_1", .voice = 32, .pet = {.walk = 5, .kickFrame = 5}},
     {.species = 180, .number = 2, .pictures = "d180_*_1", .voice = 54, .pet = {.stars = 0.1, .kickFrame = 3}},
     {.species = 247, .number = 2, .pictures = "d247_*_1", .voice = 43, .pet = {.walk = 3.7, .kickFrame = 3}},
+    {.species = 527, .number = 2, .pictures = "d527_*_B", .voice = 22, .pet = {.stars = 0.5}},
     {.species = 631, .number = 2, .pictures = "d631_*_1", .voice = 23, .pet = {.stars = 0}},
     {.species = 759, .number = 2, .voice = 55, .pet = {.stars = 0.4, .walk = 4, .kickFrame = 3}},
     {.species = 759, .number = 3, .pictures = "d759_*_B", .voice = 55, .armour = 4, .pet = {.stars = 0.2}},

@@ -38,11 +38,6 @@ RoomRow place(std::string name, const Room& back = room_MainRoom)
 // clang-format off
 #define LATER(room, ...) const Room room = define<room>(__VA_ARGS__)
 
-// decorations, medals, skills
-LATER(room_Keplar_Skills, later("Skills", "Here will be what a Keplar can learn.", room_Keplar_Info));
-LATER(room_Leader_Select, later("Leader skills", "Here will be what a Keplar does for the team.", room_VekkVice));
-LATER(room_Skin_Selection, later("Looks", "Here will be other looks for your creature.", room_Server_City));
-
 // towns, maps and dungeons
 LATER(room_Ancient_Domain_Bottom, place("Ancient Domain"));
 

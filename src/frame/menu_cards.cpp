@@ -1,5 +1,6 @@
 #include "frame/menu_cards.h"
 
+#include "art/signs/signs.h"
 #include "art/things/things.h"
 #include "data/rooms/belongings.h"
 #include "data/rooms/encyclopedia.h"
@@ -11,6 +12,7 @@
 #include "frame/saving.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
+#include "state/quests.h"
 
 #include <algorithm>
 
@@ -29,12 +31,18 @@ void saveNow()
   if (SaveGame()) explain("Your game is saved.", {209, 60, 120, 20});
 }
 
+std::string whyNoLeaders()
+{
+  return quests::twentyLemons.isClosed() ? "" : "Baekbax teaches these, once he has settled in Server City.";
+}
+
 struct Card {
   int frame;
   std::string_view title, words, thing;
   art::Ramp header;
   RoomRef room = none;
   void (*action)() = nullptr; // instead of a room
+  std::string (*whyLocked)() = nullptr;
 };
 
 // clang-format off
@@ -42,7 +50,7 @@ const Card cards[] = {
     // device
     {5, "Storage", "Your creatures and eggs", "egg", art::Teal, room_SelectVekk},
     {0, "Keplar", "Who you are and what you can do", "star", art::Teal, room_Keplar_Info},
-    {9, "Leader skills", "How you help in a fight", "shield", art::Teal, room_Leader_Select},
+    {9, "Leader skills", "How you help in a fight", "shield", art::Teal, room_Leader_Select, nullptr, whyNoLeaders},
     {13, "Save", "Keep all that happened so far", "book", art::Green, none, saveNow},
     // evolution
     {6, "Evolution", "Your creature becomes another", "evolution gem", art::Violet, room_Evolution},
@@ -59,6 +67,7 @@ struct obj_Menu_Card : Kind<obj_Menu_Card, Button> {
   const Card* card = nullptr;
 
   obj_Menu_Card() { setSize(width, height); }
+  std::string refusal() const override { return card->whyLocked ? card->whyLocked() : ""; }
   void onTap() override
   {
     if (card->action) card->action();
@@ -70,13 +79,16 @@ struct obj_Menu_Card : Kind<obj_Menu_Card, Button> {
     art::Box place = area();
     if (state() == art::State::Selected) art::drawGoldFrame(view, place);
     if (isPressed()) place.y += 2;
-    art::drawWindow(view, place, card->title, card->header);
+    bool isLocked = !refusal().empty();
+    art::drawWindow(view, place, card->title, isLocked ? art::Grey : card->header);
     art::Box shelf{place.x + 8, place.y + 26, place.width - 16, 78};
     art::drawPlate(view, shelf, art::trough);
-    const Image& thing = art::thingPicture(card->thing, 60).picture(0).image;
-    int rise = isPressed() ? 0 : int(stage->steps() / 15 + card->frame) % 2 * 2;
+    Image thing = art::thingPicture(card->thing, 60).picture(0).image;
+    if (isLocked) thing = art::silhouette(thing, art::rim);
+    int rise = isPressed() || isLocked ? 0 : int(stage->steps() / 15 + card->frame) % 2 * 2;
     view.draw(thing, shelf.x + (shelf.width - thing.width) / 2, shelf.y + (shelf.height - thing.height) / 2 - rise);
-    std::string words = textFont.wrapped(card->words, place.width - 16);
+    if (isLocked) art::drawSign(view, shelf.x + shelf.width / 2 - 4, shelf.y + shelf.height / 2, "lock", art::gold);
+    std::string words = textFont.wrapped(isLocked ? "Not yet" : card->words, place.width - 16);
     painter.text(place.x + place.width / 2.0, place.y + 115, words, art::labelColour, Align::Centre, 12);
   }
 };

@@ -5,6 +5,7 @@
 #include "state/growth.h"
 #include "state/save.h"
 #include "state/session.h"
+#include "state/skills.h"
 
 #include <algorithm>
 #include <cmath>
@@ -49,6 +50,7 @@ Aim aimAt(const Exercise& exercise, const Try& t, int step)
   // Each try is faster than the one before. A whole bar takes 50 steps at a speed of 20.
   double way = step * training().TrArrowSpeed / 1000 * (1 + 0.25 * t.number);
   double half = std::max(0.03, (exercise.frame == 0 ? 0.13 : 0.09) + training().TrBarExtraSize / 200);
+  half *= factorOf(Skill::CoachsEye, 1.25);
   Aim aim{.zone = t.zone, .half = half};
   switch (exercise.motion) {
   case Motion::Swing: aim.arrow = wave(way); break;
@@ -86,6 +88,8 @@ Grade gradeOf(const Aim& aim)
                                    : Grade::Miss;
 }
 
+int energyPerTraining() { return knows(Skill::SecondWind) ? 15 : 20; }
+
 std::string whyNoTraining(const Creature& c, const Exercise& exercise)
 {
   if (c.isNobody()) return "Nobody is at your side.";
@@ -96,7 +100,7 @@ std::string whyNoTraining(const Creature& c, const Exercise& exercise)
   if (c.machucado > 0) return c.VekkName + " is hurt. A bandage helps.";
   if (c.doente >= care::sick) return c.VekkName + " is ill. A pill helps.";
   if (c.fome > care::veryHungry) return "Nobody trains with such an empty stomach.";
-  if (c.Energy < energyPerTraining) return c.VekkName + " is too tired. It rests at home.";
+  if (c.Energy < energyPerTraining()) return c.VekkName + " is too tired. It rests at home.";
   if (training().BulkTraining && save->Money < gymFee) return "The gym takes 7,000 Bits.";
   return "";
 }
@@ -105,14 +109,15 @@ double comboBonus(int combo) { return std::clamp((combo - 2) * 0.05, 0.0, 0.5); 
 
 void payEffort(Creature& c)
 {
-  c.Energy = std::max(0.0, c.Energy - energyPerTraining);
-  c.Bored += 5;
+  c.Energy = std::max(0.0, c.Energy - energyPerTraining());
+  c.Bored += 5 * factorOf(Skill::Playmate, 0.5);
   c.fome += 8;
 }
 
 Gain reward(Creature& c, const Exercise& exercise, Result result)
 {
   double points = result.points * result.factor * (1 + comboBonus(result.combo)) * (isListless(c) ? 0.5 : 1);
+  points *= factorOf(Skill::Drill, 1.25);
   if (result.points == 0) tryPatience(c);
   Gain gain;
   if (exercise.trained) {

@@ -49,7 +49,8 @@ Grade gradeOf(const Aim&);
 
 // ---- what it brings -------------------------------------------------------------------------------------------------
 
-constexpr int energyPerTraining = 20, gymFee = 7000;
+constexpr int gymFee = 7000;
+int energyPerTraining();
 
 std::string whyNoTraining(const Creature&, const Exercise&); // empty: it can begin
 struct Result {

@@ -109,12 +109,12 @@ void drawState(Image& view, const Creature& c)
   int x = creatureBox.x + 10, y = creatureBox.y + 134, width = creatureBox.width - 20;
   write(view, x, y, "Energy", asLabel);
   int energy = int(c.Energy);
-  drawNumberedGauge(view, {x, y + 10, width, 14}, {energy, 100, energy}, energy < energyPerTraining ? Red : Gold);
+  drawNumberedGauge(view, {x, y + 10, width, 14}, {energy, 100, energy}, energy < energyPerTraining() ? Red : Gold);
   std::string_view mood = c.machucado > 0         ? "It is hurt."
                           : c.Pacience <= 0       ? "Out of patience: it learns half as much."
                           : isLosingItsWill(c)    ? "It needs a win: it learns half as much."
                           : c.Bored > care::bored ? "Bored: the green shrinks. Play first!"
-                          : energy < 20           ? "It needs some rest."
+                          : energy < energyPerTraining() ? "It needs some rest."
                           : energy >= 100         ? "Bursting with energy!"
                                                   : "Ready when you are.";
   writeParagraph(view, x, y + 30, width, mood, {}, 11);
@@ -143,7 +143,7 @@ void obj_Locker_Room::onDraw(Painter& painter) const
   }
   write(view, 14, 264, "Clones", asLabel);
   write(view, 262, 264, hintForItems());
-  write(view, 262, 277, "Each training takes 20 energy.", asLabel);
+  write(view, 262, 277, "Each training takes " + std::to_string(energyPerTraining()) + " energy.", asLabel);
 }
 
 double boostOf(const Item& clone)

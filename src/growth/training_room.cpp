@@ -165,7 +165,7 @@ void obj_Training_Result::onDraw(Painter& painter) const
   if (age > 36) write(view, x, y + 61, news, {gain.isHurt ? notMetColour : metColour});
   write(view, x, y + 78, "Energy", asLabel);
   drawNumberedGauge(view, {x + 40, y + 75, window.width - 68, 13}, {int(c.Energy), 100, int(c.Energy)},
-                    c.Energy < energyPerTraining ? Red : Gold);
+                    c.Energy < energyPerTraining() ? Red : Gold);
 }
 
 // ---- the tries ------------------------------------------------------------------------------------------------------

@@ -1,6 +1,7 @@
 #include "pet/care.h"
 
 #include "stage/chance.h"
+#include "state/skills.h"
 
 #include <algorithm>
 
@@ -35,7 +36,18 @@ constexpr Rate rates[] = {
 
 constexpr double stepsPerMinute = 30 * 60;
 
-void befriend(Creature& c, double points) { c.Friendship = std::min(100.0, c.Friendship + points); }
+// What the Keplar's skills leave of a need's growth.
+double easeOf(double Creature::*need)
+{
+  if (need == &Creature::fome) return factorOf(Skill::GoodCook, 0.75);
+  return need == &Creature::Bored ? factorOf(Skill::Playmate, 0.5) : 1;
+}
+
+void befriend(Creature& c, double points)
+{
+  if (points > 0) points *= factorOf(Skill::KindHand, 1.5);
+  c.Friendship = std::min(100.0, c.Friendship + points);
+}
 
 }
 
@@ -43,7 +55,8 @@ void live(Creature& c, int droppings, bool asleep)
 {
   double friendship = c.Friendship;
   for (const Rate& rate : rates)
-    if (rate.holds(c, droppings)) c.*rate.what += (asleep ? rate.asleep : rate.awake) / stepsPerMinute;
+    if (rate.holds(c, droppings))
+      c.*rate.what += (asleep ? rate.asleep : rate.awake) * easeOf(rate.what) / stepsPerMinute;
   c.fome = std::clamp(c.fome, 0.0, 999.0);
   c.doente = std::clamp(c.doente, 0.0, 100.0);
   c.Bored = std::clamp(c.Bored, 0.0, 150.0);

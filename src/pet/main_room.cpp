@@ -17,6 +17,7 @@
 #include "pet/stats_panel.h"
 #include "stage/painter.h"
 #include "state/session.h"
+#include "state/skills.h"
 
 #include <cmath>
 
@@ -77,6 +78,8 @@ void enterHome()
   audio->stopAll(); // the tune of the home begins anew
   if (save->music) audio->loop(BGM_Main_Lobby);
   session->CanRecover = true;
+  if (Creature& own = save->active(); own.isCreature() && knows(Skill::GoodRest))
+    own.hp = std::max(own.hp, std::ceil(own.maxhp / 4));
   if (!awaitsFirstEgg()) moveIn();
 }
 

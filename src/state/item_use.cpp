@@ -4,8 +4,10 @@
 #include "state/inventory.h"
 #include "state/save.h"
 #include "state/session.h"
+#include "state/skills.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -94,7 +96,7 @@ void takeIn(Creature& c, const ItemUse& use)
   if (use.specialCarries) c.SpAtkFX = int(*use.specialCarries);
   if (use.levels) gainLevels(c, use.levels);
   gainExperience(c, use.xp);
-  c.hp = use.fullHp ? c.maxhp : std::min(c.maxhp, c.hp + use.hp);
+  c.hp = use.fullHp ? c.maxhp : std::min(c.maxhp, c.hp + std::floor(use.hp * factorOf(Skill::FirstAid, 1.25)));
 }
 
 void useItem(const Item& item)

@@ -47,6 +47,7 @@ enum class Skill {
 // 0: not learned. Skills with steps hold 0.25, 0.5, 0.75 or 1; all others 1.
 inline double rankOf(Skill skill) { return save->KeplarSkill[int(skill)]; }
 inline bool knows(Skill skill) { return rankOf(skill) > 0; }
+inline double factorOf(Skill skill, double factor) { return knows(skill) ? factor : 1; }
 
 constexpr int pointsForLevel = 3; // the first level has them, too
 

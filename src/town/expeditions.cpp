@@ -6,6 +6,7 @@
 #include "frame/sound_switches.h"
 #include "state/inventory.h"
 #include "state/save.h"
+#include "state/skills.h"
 
 namespace {
 
@@ -105,8 +106,8 @@ void openExpedition(ExpeditionKind kind)
   const Expedition& back = stateOf(kind);
   std::vector<Gift> finds(slots, Gift{0, 0});
   for (int slot = 1; slot <= slots; slot++) {
-    if (back.ODD[slot] >= slotRows[slot - 1].paidBelow || !findItem(back.item[slot])) continue;
     const SlotRow& amounts = slotRows[slot - 1];
+    if (back.ODD[slot] >= amounts.paidBelow + (knows(Skill::Foreman) ? 10 : 0) || !findItem(back.item[slot])) continue;
     Gift& find = finds[size_t(slot - 1)] = {back.item[slot], std::clamp(back.Quantity[slot], 1, amounts.most.back())};
     for (int unit = 0; unit < find.count; unit++) scr_itempick(find.item);
   }

@@ -14,6 +14,7 @@
 #include "frame/sound_switches.h"
 #include "pet/effects.h"
 #include "stage/painter.h"
+#include "state/skills.h"
 #include "world/dungeon/run.h"
 #include "world/land.h"
 #include "world/wild_finds.h"
@@ -244,6 +245,7 @@ void obj_Vekk_HUNT::endSpell()
     if (isCaught) CaptureLevel = uncatchable;
     riseSigns(Sign::Cross, 2, x, top());
     PlaySoundFX(snd_swoosh);
+    if (knows(Skill::SecondThrow) && oneIn(2)) collect(net, 1, x, top());
   }
   be(Wild::Idle);
   rocks = Timer::off;

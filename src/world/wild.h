@@ -71,6 +71,7 @@ struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT> {
 private:
   bool canWander() const { return acao <= Wild::Walk; }
   bool canEat() const { return acao <= Wild::Angry; }
+  double gripOf(int strength) const; // of a net: it divides the difficulty
   void halt();
   void be(Wild, int steps = 0); // until its spell ends
 

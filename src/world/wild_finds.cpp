@@ -14,6 +14,7 @@
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
+#include "state/skills.h"
 #include "state/storage.h"
 #include "world/land.h"
 #include "world/wild.h"
@@ -41,17 +42,6 @@ obj_OW_Item_Collect& showItem(int item, std::string words, double x, double y)
   return shown;
 }
 
-}
-
-int drawFrom(std::span<const Find> finds, double evenness)
-{
-  auto weight = [&](const Find& find) { return std::pow(find.weight, 1 / evenness); };
-  double all = 0;
-  for (const Find& find : finds) all += weight(find);
-  double drawn = randomReal(0, all);
-  for (const Find& find : finds)
-    if ((drawn -= weight(find)) < 0) return find.item;
-  return finds.back().item;
 }
 
 void collect(int item, int quantity, double x, double y)
@@ -95,7 +85,7 @@ void obj_Wild_Item::onCreate() { depth = stage->scene().height - y - 8; }
 void obj_Wild_Item::onPress(Pointer)
 {
   if (Popup::top() || session->Chat) return;
-  collect(ID, 1, x, y);
+  collect(ID, knows(Skill::Forager) && oneIn(4) ? 2 : 1, x, y);
   remove();
 }
 

@@ -5,9 +5,6 @@
 
 #include <string>
 
-// One item of these, by its weight. An evenness above 1 brings the rare ones nearer to the common.
-int drawFrom(std::span<const Find>, double evenness = 1);
-
 // Puts it into the bag and shows it where it was. The first gear of its kind is at hand at once.
 void collect(int item, int quantity, double x, double y);
 void showFind(int looksLike, std::string words, double x, double y); // of what goes into no bag

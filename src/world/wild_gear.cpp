@@ -21,6 +21,7 @@
 #include "state/item_use.h"
 #include "state/save.h"
 #include "state/session.h"
+#include "state/skills.h"
 #include "world/dungeon/bugs.h"
 #include "world/dungeon/compass.h"
 #include "world/dungeon/run.h"
@@ -55,6 +56,8 @@ struct obj_Gear_Explosion : Kind<obj_Gear_Explosion> {
   void onAnimationEnd() override { remove(); }
 };
 
+int waitForBite() { return int(randomWhole(60, 200) * factorOf(Skill::PatientAngler, 0.5)); }
+
 struct obj_Hunt_Hook : Kind<obj_Hunt_Hook> {
   int ID = 0;
 
@@ -62,7 +65,7 @@ struct obj_Hunt_Hook : Kind<obj_Hunt_Hook> {
   void onCreate() override
   {
     depth = stage->scene().height - y;
-    bites = randomWhole(60, 200);
+    bites = waitForBite();
     PlaySoundFX(snd_Splash);
   }
   void onPress(Pointer) override;
@@ -84,7 +87,7 @@ void obj_Hunt_Hook::bite()
 void obj_Hunt_Hook::escape()
 {
   if (--chances == 0) return remove(); // with the bait
-  bites = randomWhole(60, 200);
+  bites = waitForBite();
 }
 
 void obj_Hunt_Hook::onPress(Pointer)
@@ -92,7 +95,7 @@ void obj_Hunt_Hook::onPress(Pointer)
   if (Popup::top()) return;
   if (escapes.runs()) {
     save->PeixesPescados++;
-    collect(drawFrom(fishHere(), findItem(ID)->hunt.fishing), 1, x, y);
+    collect(drawFrom(fishHere(), findItem(ID)->hunt.fishing, factorOf(Skill::LuckyLine, 2)), 1, x, y);
   } else scr_itempick(ID); // wound in too early
   PlaySoundFX(snd_Splash);
   remove();
@@ -261,7 +264,7 @@ void blast(const ItemHunt& with, double x, double y)
 
 // ---- lures ----------------------------------------------------------------------------------------------------------
 
-obj_Hunt_Food::obj_Hunt_Food() { mask = spr_Thing; }
+obj_Hunt_Food::obj_Hunt_Food() : allMeals(knows(Skill::TastyBait) ? 5 : 3) { mask = spr_Thing; }
 void obj_Hunt_Food::onCreate()
 {
   depth = stage->scene().height - y + 1;
@@ -294,7 +297,7 @@ void obj_Hunt_Food::onStep()
 void obj_Hunt_Food::onDraw(Painter& painter) const
 {
   painter.ellipse({x - 9, y + 4, x + 9, y + 10}, 0x50201020);
-  Box rest{0, 24 - 8. * meals, 24, 24};
+  Box rest{0, 24 - std::round(24. * meals / allMeals), 24, 24};
   painter.part(spr_Items, ID, rest, x - 12, y - 14 + rest.top);
 }
 

@@ -60,7 +60,7 @@ struct obj_Hunt_Food : Kind<obj_Hunt_Food> {
   void onDraw(Painter&) const override;
 
 private:
-  int meals = 3, eaten = 0; // steps of the running one
+  int allMeals, meals = allMeals, eaten = 0; // steps of the running one
 };
 
 struct obj_SmokeBomb : Kind<obj_SmokeBomb> { // nobody finds anybody while it lasts

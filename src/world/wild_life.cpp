@@ -4,6 +4,7 @@
 #include "frame/sound_switches.h"
 #include "pet/effects.h"
 #include "state/discovery.h"
+#include "state/skills.h"
 #include "world/land.h"
 #include "world/wild.h"
 #include "world/wild_gear.h"
@@ -186,7 +187,7 @@ void obj_Vekk_HUNT::suffer(const ItemHunt& with)
   asleep = false;
   letGo();
   int harm = with.harmAtLeast ? randomWhole(with.harmAtLeast, with.harm) : with.harm;
-  MyDamage += harm / 100.;
+  MyDamage += harm / 100. * factorOf(Skill::BigBang, 1.25);
   if (with.freezes && isOrdinary()) MyStats = Condition::Freeze;
   else if (with.holdsSeconds > 0) {
     be(Wild::Hit, with.holdsSeconds * 30);
@@ -196,16 +197,15 @@ void obj_Vekk_HUNT::suffer(const ItemHunt& with)
   else be(Wild::Hit, 20);
 }
 
-double obj_Vekk_HUNT::oddsOf(int strength) const
-{
-  return std::max(1., std::max(CaptureLevel, 2.) / (strength * trust));
-}
+double obj_Vekk_HUNT::gripOf(int strength) const { return strength * trust / factorOf(Skill::SteadyHand, 0.8); }
+
+double obj_Vekk_HUNT::oddsOf(int strength) const { return std::max(1., std::max(CaptureLevel, 2.) / gripOf(strength)); }
 
 void obj_Vekk_HUNT::beCaught(const Item& with)
 {
   letGo();
   net = with.id;
-  ease = with.hunt.capture * trust;
+  ease = gripOf(with.hunt.capture);
   be(Wild::Captured, 30);
   rocks = 2;
 }

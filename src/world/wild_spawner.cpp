@@ -1,8 +1,12 @@
 // Fills a map with life, most of all near the place where one arrives.
+#include "data/leaders.h"
 #include "data/rooms/world.h"
 #include "data/sources.h"
 #include "frame/camera.h"
+#include "state/growth.h"
+#include "state/quests.h"
 #include "state/save.h"
+#include "state/skills.h"
 #include "world/land.h"
 #include "world/map.h"
 #include "world/wild.h"
@@ -76,6 +80,28 @@ Id rareVisitor(Growth strongest, int level)
   return visitors.empty() ? Id() : visitors[size_t(randomWhole(0, int(visitors.size()) - 1))];
 }
 
+// Leaders travel once Server City is saved, and no two meet.
+bool isLeaderAwaited()
+{
+  for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
+    if (creature.species().stage == Growth::Leader) return false;
+  return quests::littleAdmirer.isClosed();
+}
+
+// One of those who visit this map, however crowded it is.
+bool bringLeader(const MapRow& map)
+{
+  int level = std::min(map.levels().most + 10, highestLevel);
+  SpawnGroup leaders{.count = 1, .species = {}, .levels = {level, level}, .difficulty = {}};
+  for (const LeaderSkill& skill : allLeaderSkills())
+    if (skill.visits == stage->room().name) leaders.species.push_back(skill.species);
+  obj_Vekk_HUNT* leader = leaders.species.empty() ? nullptr : bring(oneOf(leaders), leaders, true);
+  if (!leader) return false;
+  leader->CaptureLevel = obj_Vekk_HUNT::hopeless;
+  leader->appear();
+  return true;
+}
+
 }
 
 void obj_Wild_ItemCreator::onCreate()
@@ -87,24 +113,26 @@ void obj_Wild_ItemCreator::onCreate()
   if (!map) return;
   for (const SpawnGroup& group : map->wild)
     for (int i = 0; i < group.count; i++) bring(oneOf(group), group, count<obj_Vekk_HUNT>() % 2 == 0);
-  comes = 300;
+  comes = int(300 * factorOf(Skill::BusyLands, 0.5));
 }
 
 void obj_Wild_ItemCreator::bringCreature()
 {
-  comes = randomWhole(300, 600);
+  comes = int(randomWhole(300, 600) * factorOf(Skill::BusyLands, 0.5));
   const MapRow& map = *findMap(stage->room());
-  if (map.wild.empty() || count<obj_Vekk_HUNT>() >= map.MaxMonsOnMap) return;
+  double rarity = factorOf(Skill::RareCompany, 0.5);
+  if (map.wild.empty() || (isLeaderAwaited() && oneIn(12 * rarity) && bringLeader(map))) return;
+  if (count<obj_Vekk_HUNT>() >= map.MaxMonsOnMap) return;
   const SpawnGroup& group = map.wild[size_t(randomWhole(0, int(map.wild.size()) - 1))];
   Id species = oneOf(group);
-  if (oneIn(40))
+  if (oneIn(40 * rarity))
     if (Id visitor = rareVisitor(findSpecies(species)->stage, group.levels.most); visitor != Id()) species = visitor;
   if (auto* creature = bring(species, group, oneIn(2))) creature->appear();
 }
 
 void obj_Wild_ItemCreator::bringFind()
 {
-  finds = randomWhole(900, 1800);
+  finds = int(randomWhole(900, 1800) * factorOf(Skill::TreasureNose, 0.5));
   if (count<obj_Wild_Item>() >= findsAtOnce) return;
   std::span<const Find> here = pickUpsIn(stage->room().name);
   std::optional<Spot> spot = spotFor(false, count<obj_Wild_Item>() < 2);

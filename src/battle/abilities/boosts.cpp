@@ -139,7 +139,8 @@ std::vector<Ability> fromTheStart() {
 
     // ---- other rules -------------------------------------------------------------------------------------------------
 
-    {"Loot Master", {16, 19, 664, 668}, "Its hits knock items loose a little more often."},
+    {"Loot Master", {16, 19, 664, 668}, "Its hits knock items loose a little more often.",
+     {.start = [] { fight->DropExtra += 30, tell(); }, .playerOnly = true}},
     {"Hollow Soul", {87, 87.1, 337, 337.1, 628}, "Many abilities that would lower its stats have no hold on it.",
      {.start = [] { me->steady = true, tell(); }}},
     {"Dot", {757, 758}, "Many abilities that would lower stats have no hold on either fighter.",

@@ -195,8 +195,8 @@ std::vector<Ability> summons()
     {"Two as One", {590}, "Unless it is stunlocked, its horse's head answers each shot of the foe with one of its own."},
 
     // ---- finds
-    {"Wish Granted", {655}, "Whenever the foe drops an item in battle, a Surge attack strikes it.",
-     {.step = grantWishes, .playerOnly = true}},
+    {"Wish Granted", {655}, "Its hits knock items loose more often. Whenever the foe drops one, a Surge attack strikes it.",
+     {.start = [] { fight->DropExtra += 30, tell(); }, .step = grantWishes, .playerOnly = true}},
     {"Greedy", {663}, "Hits that stunlock the foe knock coins loose. Tap them for extra Bits.",
      {.hasHit = [] { if (blow->staggers) dropCoin(*foe), tell(); }, .playerOnly = true}},
     {"Happy Birthday", {666}, "A beaten foe of the Rookie stage or lower always leaves its data, if you can keep data.",

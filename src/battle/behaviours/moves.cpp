@@ -582,7 +582,7 @@ static void runWalk(const Style& style, Move own)
 static void runHurt(const Style& style, Move own)
 {
   me->pose = "dmg";
-  me->armour = style.armour;
+  me->armour = style.armour + me->plating;
   own ? own() : cry(2, whole);
 }
 

@@ -13,6 +13,7 @@
 #include "battle/screen/auras.h"
 #include "battle/screen/effects.h"
 #include "battle/screen/looks.h"
+#include "battle/support.h"
 #include "data/pictures/backdrops.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/home.h"
@@ -84,6 +85,7 @@ void obj_Battle_CTRL::onCreate()
   weigh();
   now.player->charge(session->nextFight.special);
   now.handOverToPlayer();
+  supportPlayer();
   now.player->waiting = now.opponent->waiting = true;
   if (other.vekk == 777) callAlly();
   timer3 = 30;
@@ -103,11 +105,14 @@ void obj_Battle_CTRL::weigh()
   now.opponent->weighAgainst(now.player->who);
   Strength& strength = now.player->strength;
   settleStrength(*now.opponent, *request);
-  const BaseStats& percent = session->nextFight.percent; // from what it has eaten
-  strength.attack *= 1 + percent.attack / 100.;
-  strength.specialAttack *= 1 + percent.specialAttack / 100.;
-  strength.defence *= 1 + percent.defence / 100.;
-  strength.specialDefence *= 1 + percent.specialDefence / 100.;
+  const BaseStats& eaten = session->nextFight.percent;
+  auto factor = [&](int percent, Knack knack) {
+    return 1 + (percent + leaderBonus(knack, now.player->who, now.opponent->who)) / 100;
+  };
+  strength.attack *= factor(eaten.attack, Knack::Attack);
+  strength.specialAttack *= factor(eaten.specialAttack, Knack::SpecialAttack);
+  strength.defence *= factor(eaten.defence, Knack::Defence);
+  strength.specialDefence *= factor(eaten.specialDefence, Knack::SpecialDefence);
 }
 
 void obj_Battle_CTRL::startCondition()
@@ -292,6 +297,7 @@ void obj_Battle_Finish::onCreate()
     fighter->always = Condition::None;
     fighter->cure();
   }
+  if (session->Win) catchBreath();
   payFinds(*oldest<obj_Battle_CTRL>());
   session->nextFight = {};
   if (request.isInfinityMode && session->Win) save->EnemiesDefeated++;

@@ -22,6 +22,7 @@ Creature markFight(BattleRequest& request)
 {
   const DungeonRun& run = *session->dungeon;
   request.IsInDungeon = true;
+  request.dungeon = run.D_DungID;
   request.isTopFloor = run.isOnTop();
   if (run.Start_Battle_Cond != Condition::None) request.Start_Battle_Cond = run.Start_Battle_Cond;
   int floor = run.D_Dung_Cur_Floor, level = request.opponent.level;
