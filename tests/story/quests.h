@@ -144,7 +144,8 @@ inline const std::vector<QuestRow> rows = {
   {.name = "prophecy", .cast = "r80", .needs = "q59 q76", .done = "q83=2"},
 
   // Doors
-  {.name = "76", .cast = "", .needs = "q17", .lastStep = 1, .city = 1},
+  {.name = "76", .cast = "67 r82", .needs = "q17", .lastStep = 1, .city = 1, .prepare = withTorch},
+  {.name = "pumpkins", .cast = "v48", .done = "-"},
   {.name = "yard", .cast = "", .needs = "q76"},
 
   // The Bosses return, and new looks
