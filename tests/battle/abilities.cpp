@@ -51,6 +51,14 @@ TEST(Abilities, EachRowHasANameATextAndSpeciesOfItsOwn)
   EXPECT_EQ(abilityOf(49.1), nullptr) << "a form doesn't inherit the ability of its species";
 }
 
+TEST(Abilities, EverySpeciesOfTheBookHasOneButTheBabies)
+{
+  for (const Species& species : allSpecies()) {
+    if (!species.inBook) continue;
+    EXPECT_EQ(abilityOf(species.id) != nullptr, inBook(species).stage > Growth::Baby2) << species.id.number();
+  }
+}
+
 TEST(Abilities, SharesAreBoundedThenRoundedDown)
 {
   struct {
@@ -77,13 +85,13 @@ TEST(Abilities, MomentsComeInOrderAndNotOnceSomebodyIsBeaten)
   EXPECT_EQ(after([&] { pair.steps(40); }), "Ss");
   pair.own().waiting = false;
   EXPECT_EQ(after([&] { pair.steps(1); }), "Tt");
-  EXPECT_EQ(after([&] { pair.strike(pair.other()); }), "BhWa") << "the player's side first";
+  EXPECT_EQ(after([&] { pair.strike(pair.other()); }), "hBWa") << "the hitter first, then the player's side";
   EXPECT_EQ(after([&] { pair.steps(1); }), "") << "a hit stop";
   pair.own().enter(guard);
-  EXPECT_EQ(after([&] { pair.strike(pair.other()); }), "Bh");
+  EXPECT_EQ(after([&] { pair.strike(pair.other()); }), "hB");
   pair.own().enter(idle);
   pair.own().hp = 1;
-  EXPECT_EQ(after([&] { pair.strike(pair.other()), pair.steps(30); }), "Bh");
+  EXPECT_EQ(after([&] { pair.strike(pair.other()), pair.steps(30); }), "hB");
 }
 
 TEST(Abilities, QuestionsRememberByTheirPlace)
@@ -213,6 +221,18 @@ TEST(Abilities, TheRitualBurnsADarkFoeTwiceAndOneCureEndsBoth)
   EXPECT_EQ(std::ranges::count(pair.other().illnesses, Burn, &Fighter::Illness::what), 2);
   pair.other().cure();
   EXPECT_FALSE(pair.other().isIll());
+}
+
+TEST(Abilities, AShotThatIsSentBackLeavesNoBlastBehind)
+{
+  Pair pair;
+  pair.other().gift.lent = abilityOf(654); // Rubber Body
+  pair.other().enter(guard);
+  Attack& shot = send(Strike::shot, at(pair.other()), {.bursts = true});
+  pair.other().takeHit(shot);
+  shot.end();
+  EXPECT_TRUE(mine(Strike::burst).empty());
+  EXPECT_EQ(theirs(Strike::shot).size(), 1u);
 }
 
 // ---- rows with traps of their own -----------------------------------------------------------------------------------

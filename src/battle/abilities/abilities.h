@@ -41,6 +41,9 @@ int since();                                            // steps since the count
 bool percent(double chance, int draws = 1);             // any of so many draws; oneIn and between serve as in moves
 bool touchesFoe();                                      // the two bodies
 bool isOf(const Fighter&, Family), isOf(const Fighter&, Attribute), isOf(const Fighter&, Element);
+bool isStaggered(const Fighter&);                       // by a blow, and not pinned
+bool meleeStaggers(), shotStaggers();                   // of the `blow`
+bool foeIsOpen();                                       // its place for conditions of neither blow nor shot is free
 double weight();                                        // of what the fighter holds
 
 // ---- stats: what changes shows its sign over the fighter -----------------------------------------------------------
@@ -95,6 +98,7 @@ void perform();                                         // the `.ability` move o
 Place at(const Instance&);
 // These belong to no move: they are never of a special's strong kinds, and no hit of a move makes them weaker.
 Attack& send(Strike, Place, With = {});
+bool sendBack();                                        // in `beingHit`: a shot on the guard returns; false for any other blow
 // Falls to the floor and lies in wait; `touched` runs on every step on which the foe is on it. It goes with the fight.
 Attack& trap(const char* name, Place, With, int life, void (*touched)(Attack&));
 void lieInWait(Attack&);                                // what a trap does on every step: for one that does more

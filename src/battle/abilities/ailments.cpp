@@ -10,10 +10,6 @@ namespace battle {
 namespace {
 
 Condition foesIllness(Fighter::Source source) { return foe->illnesses[source].what; }
-bool foeIsOpen() { return foesIllness(Fighter::fromElse) == None; } // else afflict() would worsen what is there
-bool foeReels() { return foe->state == hurt && !foe->isPinned(); }
-bool meleeStaggers() { return blow->melee() && blow->staggers; }
-bool shotStaggers() { return blow->ranged() && blow->staggers; }
 void shedBurns() { getWell(Burn), getWell(SevereBurn); }
 
 // Two burns at once, in the places of blows and of shots; the second outlasts the first.
@@ -132,11 +128,11 @@ std::vector<Ability> afflictions() {
     {"Sleeping Projectile", {779}, "Its ranged hits may put the foe to sleep.",
      {.hasHit = [] { if (shotStaggers() && percent(10, 2)) afflict(Sleep); }}},
     {"Cold Gag", {693}, "Its first technique may freeze a stunlocked foe.",
-     {.step = [] { if (me->state == first && foeReels() && percent(5) && afflict(Freeze)) me->combo = 0; }}},
+     {.step = [] { if (me->state == first && isStaggered(*foe) && percent(5) && afflict(Freeze)) me->combo = 0; }}},
     {"Shocking Love", {167}, "Its first technique may paralyse a stunlocked foe, or make it fall in love.", {.step = shockOrCharm}},
     {"Time Lord", {764, 765},
      "A foe that it stunlocks soon suffers Low Memory. Its special turns the foe into a hatchling for a while, and takes away its ability.",
-     {.step = [] { if (foeReels() && percent(20)) afflict(LowMemory, 3000); }}},
+     {.step = [] { if (isStaggered(*foe) && percent(20)) afflict(LowMemory, 3000); }}},
 
     // ---- by being near -----------------------------------------------------------------------------------------------
 
@@ -224,11 +220,7 @@ std::vector<Ability> remedies() {
     // ---- what it calls -----------------------------------------------------------------------------------------------
 
     {"God Bless", {153}, "Its Shield sends ranged attacks back, and each adds a little Attack and Sp.Attack.",
-     {.beingHit = [] {
-        if (!blow->guarded || !blow->ranged()) return;
-        send(Strike::shot, at(blow->attack), {.aimed = true, .look = blow->attack.with.look});
-        raise(Atk | SpAtk, {2, 2, 200});
-        blow->misses = true; }}},
+     {.beingHit = [] { if (sendBack()) raise(Atk | SpAtk, {2, 2, 200}); }}},
     {"Familiar Bat", {138}, "A combo calls up to two bats that circle the foe and drain its HP into their master.",
      {.step = [] {
         if (me->state >= jump || me->combo < 2) return;

@@ -214,12 +214,12 @@ std::vector<Ability> asTheFightGoes() {
           change(*foe, Def, -Share{2, 2, 200}.of(untrained(*foe, Def))); }}},
     {"Unstoppable", {168}, "When stunlocked it may strike back at once, and gains a little Attack and Sp.Attack.",
      {.step = [] {
-        bool reels = me->state == hurt && me->frame < 1 && !me->isPinned();
+        bool reels = isStaggered(*me) && me->frame < 1;
         if (reels && !foe->has(Freeze) && gap() < 400 && percent(30)) raise(Atk | SpAtk, {1, 1, 100}), perform(); }}},
     {"Lunar Howl", {131, 135}, "Late at night it howls after a combo, and gains a little Attack.",
      {.step = [] {
         bool isLate = hour() > 19 || hour() < 5;
-        if (me->combo >= 2 && me->state < jump && foe->state == hurt && !foe->isPinned() && isLate)
+        if (me->combo >= 2 && me->state < jump && isStaggered(*foe) && isLate)
           perform(), raise(Atk, {2, 2, 200}), me->combo = 0; }}},
     {"War Instinct", {91, 735}, "At half HP or less it moves and attacks faster, but jumps far worse.", {.step = followWarInstinct}},
     {"Rage in Sorrow", {189},

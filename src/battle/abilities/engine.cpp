@@ -55,13 +55,6 @@ void askBoth(Ability::Moment Ability::Deeds::*moment)
   ask(*fight->opponent, moment);
 }
 
-void askAbout(Blow& hit, Ability::Moment Ability::Deeds::*ofHitter, Ability::Moment Ability::Deeds::*ofTarget)
-{
-  if (hit.hitter.player) ask(hit.hitter, ofHitter, &hit);
-  ask(hit.target, ofTarget, &hit);
-  if (!hit.hitter.player) ask(hit.hitter, ofHitter, &hit);
-}
-
 }
 
 void stepAbilities()
@@ -77,8 +70,19 @@ void stepAbilities()
   showChanges(opponent);
 }
 
-void beforeHit(Blow& hit) { askAbout(hit, &Ability::Deeds::hitting, &Ability::Deeds::beingHit); }
-void afterHit(Blow& hit) { askAbout(hit, &Ability::Deeds::hasHit, &Ability::Deeds::wasHit); }
+// The target answers the blow as its hitter has made it: one that pierces the guard is not a blocked one.
+void beforeHit(Blow& hit)
+{
+  ask(hit.hitter, &Ability::Deeds::hitting, &hit);
+  ask(hit.target, &Ability::Deeds::beingHit, &hit);
+}
+
+void afterHit(Blow& hit)
+{
+  if (hit.hitter.player) ask(hit.hitter, &Ability::Deeds::hasHit, &hit);
+  ask(hit.target, &Ability::Deeds::wasHit, &hit);
+  if (!hit.hitter.player) ask(hit.hitter, &Ability::Deeds::hasHit, &hit);
+}
 
 void tell() { me->gift.told++; }
 

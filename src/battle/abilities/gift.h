@@ -28,7 +28,7 @@ struct Gift {
   std::vector<Memory> memories;
 };
 
-// The player's side is asked first. Nobody is once a fighter is beaten.
+// The player's side is asked first, but before a hit the hitter. Nobody is once a fighter is beaten.
 void stepAbilities();
 void beforeHit(Blow&);
 void afterHit(Blow&);

@@ -185,7 +185,7 @@ std::vector<Ability> reflexes()
      {.step = [] { if (me->state == second && me->made > 0 && oneIn(15) && gap() <= 150) perform(); }}},
     {"Onibi Manifestation", {53}, "It spends a short combo to call a fire spirit, which burns a foe who comes close.",
      {.step = [] {
-        if (foe->illnesses[Fighter::fromElse].what != Condition::None || me->state >= jump || me->combo < 2) return;
+        if (!foeIsOpen() || me->state >= jump || me->combo < 2) return;
         me->combo = 0, tell();
         if (!hasCompanion()) callFireSpirit(); }}},
     {"Serpent Cure", {358},

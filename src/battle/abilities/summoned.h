@@ -9,7 +9,6 @@ constexpr const char *dropping = "obj_Ability_Poop", *harpoon = "obj_HookHarpoon
                      *loveSpore = "obj_LoveSpore", *portal = "obj_Parallel_Portal", *rift = "obj_Parallel_Rift",
                      *phantom = "obj_Duvnek_Phantom";
 
-inline bool isStaggered(const Fighter& f) { return f.state == hurt && !f.isPinned(); }     // by a blow
 int inArena(std::string_view name);                     // how many there are, of both sides
 Attack& dress(Attack&, const Sprite&, double frameSpeed = .25);     // in a picture of its own
 

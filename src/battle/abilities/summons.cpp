@@ -10,7 +10,6 @@
 namespace battle {
 // clang-format off
 
-static bool shotHasStaggered() { return blow->ranged() && blow->staggers; }
 static bool snaresFoe() { return percent(100. / 6, 2); }
 
 static void passJudgment(Field field, const Sprite& bolt) {
@@ -111,7 +110,7 @@ std::vector<Ability> summons()
         show("spr_Heal_FX", foe->x, foe->middle());
         raise(Atk, {20, 20, 4500}); }}},
     {"Hellish Gunslinger", {378}, "Its shots may come in bursts, and may inflict Malware.",
-     {.hasHit = [] { if (shotHasStaggered() && percent(20, 2)) afflict(Malware); }}},
+     {.hasHit = [] { if (shotStaggers() && percent(20, 2)) afflict(Malware); }}},
     {"Sweet Voice", {599}, "Its song may put a stunlocked foe to sleep.",
      {.step = [] { if (isStaggered(*foe) && percent(10) && !surges().empty()) afflict(Sleep); }}},
     {"Tenacity", {535, 573, 627}, "At 60 % of its HP or less, stunlocking the foe may lower its Attack a little.",
@@ -127,15 +126,15 @@ std::vector<Ability> summons()
     // ---- traps
     {"Sticky Web", {245, 632, 702}, "Its ranged hits leave webs on the ground that slow a foe who steps in.",
      {.hasHit = [] {
-        if (!shotHasStaggered()) return;
+        if (!shotStaggers()) return;
         for (double forward : {-3, 3}) spinWeb(at(blow->attack), forward);
         PlaySoundFX(snd_web); }}},
     {"Thorny Seed", {701}, "Its ranged hits plant thorns that hurt a foe who steps on them.",
-     {.hasHit = [] { if (shotHasStaggered()) sowThorn(at(blow->attack)); }}},
+     {.hasHit = [] { if (shotStaggers()) sowThorn(at(blow->attack)); }}},
     {"Fisherman's Catch", {466}, "A melee hit may pin the foe with a harpoon.",
      {.hasHit = [] { if (me->state == first && blow->staggers && snaresFoe() && !inArena(harpoon)) hurlHarpoon(); }}},
     {"Pyramid Power", {211}, "A ranged hit may trap the foe in a pyramid of light.",
-     {.hasHit = [] { if (shotHasStaggered() && snaresFoe() && !inArena(pyramid)) raisePyramid(); }}},
+     {.hasHit = [] { if (shotStaggers() && snaresFoe() && !inArena(pyramid)) raisePyramid(); }}},
     {"Sweet Pollen", {473, 601}, "When stunlocked, it may release a spore that makes the foe fall in love.",
      {.step = [] { if (isStaggered(*me) && foe->state != special && percent(10) && !inArena(loveSpore)) releaseSpore(); }}},
     {"Christmas Miracle", {667}, "Its second technique throws a present, too. A foe who steps on it is in for a surprise.",
@@ -166,10 +165,7 @@ std::vector<Ability> summons()
     {"Purge Shine", {302}, "Its light may destroy the foe's shots as they come near.",
      {.step = purgeNearestShot}},
     {"Rubber Body", {654}, "Its Shield sends ranged attacks back.",
-     {.beingHit = [] {
-        if (!blow->guarded || !blow->ranged()) return;
-        send(Strike::shot, at(blow->attack), {.aimed = true, .look = blow->attack.with.look});
-        blow->misses = true; }}},
+     {.beingHit = [] { sendBack(); }}},
     {"Assault Bombardier", {559}, "Now and then it fires a missile that homes in on the foe.",
      {.step = [] {
         if (!each(100)) return;

@@ -18,6 +18,10 @@ bool touchesFoe() { return gap() <= 0; }
 bool isOf(const Fighter& f, Family family) { return Family(f.who.family) == family; }
 bool isOf(const Fighter& f, Attribute attribute) { return Attribute(f.who.atribute) == attribute; }
 bool isOf(const Fighter& f, Element element) { return f.element == element; }
+bool isStaggered(const Fighter& f) { return f.state == hurt && !f.isPinned(); }
+bool meleeStaggers() { return blow->melee() && blow->staggers; }
+bool shotStaggers() { return blow->ranged() && blow->staggers; }
+bool foeIsOpen() { return foe->illnesses[Fighter::fromElse].what == None; }
 double weight() { return me->equipment ? 10 : 0; }
 
 // ---- stats ----------------------------------------------------------------------------------------------------------
@@ -210,6 +214,16 @@ Attack& send(Strike strike, Place where, With with)
 {
   tell();
   return makeLoose(strike, where, with);
+}
+
+bool sendBack()
+{
+  if (!blow->guarded || !blow->ranged()) return false;
+  Attack& shot = blow->attack;
+  send(Strike::shot, at(shot), {.aimed = true, .look = shot.with.look});
+  shot.with.bursts = false, shot.leaves = nullptr; // nothing of it stays behind
+  blow->misses = true;
+  return true;
 }
 
 static Attack& place(const char* name, Place where, const With& with, void (*act)(Attack&))
