@@ -13,8 +13,10 @@
 #include "stage/painter.h"
 #include "state/session.h"
 #include "story/staging.h"
+#include "world/clearing.h"
 #include "world/dungeon/thing.h"
 #include "world/land.h"
+#include "world/wild.h"
 
 #include <cmath>
 #include <stdexcept>
@@ -65,6 +67,7 @@ Actor& createActor(Role role, Id ID, double x, double y)
   actor.frameSpeed = 0.4;
   actor.isTappable = role != Role::Narrator;
   actor.hasNews = role == Role::Giver || role == Role::Passer;
+  if (role != Role::Narrator && exists<obj_Wild_ItemCreator>()) create<obj_Clearing>(x, y).owner = AnyRef(&actor);
   return actor;
 }
 

@@ -106,6 +106,7 @@ void obj_Vekk_HUNT::onStep()
   if (!isOrdinary()) MyStats = Condition::None;
   becomeVisible();
   if (isGlitch()) spreadGlitch();
+  makeRoom();
   if (canWander()) walkOn();
   if (acao != Wild::Walk) halt();
   if (InAnalysis) acao = Wild::Idle;

@@ -95,6 +95,7 @@ private:
 
   // wild_life.cpp: what it feels like doing
   void wander();
+  void makeRoom();
   bool sleepOn();
   void wakeUp();
   obj_Vekk_HUNT* neighbour() const;

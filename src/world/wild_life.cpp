@@ -5,12 +5,14 @@
 #include "pet/effects.h"
 #include "state/discovery.h"
 #include "state/skills.h"
+#include "world/clearing.h"
 #include "world/land.h"
 #include "world/wild.h"
 #include "world/wild_gear.h"
 #include "world/wild_taps.h"
 
 #include <cmath>
+#include <numbers>
 
 namespace {
 
@@ -51,6 +53,22 @@ void obj_Vekk_HUNT::wander()
     if (isHeard) callOut(Mood::Displeased, 0.3);
     be(Wild::Angry, crossSteps);
     quarrelWith();
+  }
+}
+
+// It leaves a clearing by the straightest way that is open.
+void obj_Vekk_HUNT::makeRoom()
+{
+  constexpr double hurry = 1.7, stride = 20, turn = std::numbers::pi / 4;
+  bool isUnderWay = acao == Wild::Walk && haste == hurry;
+  bool isBusy = !canWander() && acao != Wild::Happy && acao != Wild::Angry;
+  if (isUnderWay || isBusy || standsGuard || selected || ImStoped || !isThere()) return;
+  const obj_Clearing* clearing = clearingAt(x, y);
+  if (!clearing) return;
+  for (int turns : {0, 1, -1, 2, -2, 3, -3}) {
+    double way = std::atan2(y - clearing->y, x - clearing->x) + turns * turn;
+    double toX = x + std::cos(way) * stride, toY = y + std::sin(way) * stride;
+    if (!isBlocked(feetAt(toX, toY))) return strollTo(toX, toY, hurry);
   }
 }
 

@@ -7,6 +7,7 @@
 #include "state/quests.h"
 #include "state/save.h"
 #include "state/skills.h"
+#include "world/clearing.h"
 #include "world/land.h"
 #include "world/map.h"
 #include "world/wild.h"
@@ -33,7 +34,7 @@ std::optional<Spot> spotFor(bool inWater, bool nearby)
   for (int tries = 0, found = 0; tries < 100 && found < 4; tries++) {
     std::optional<Spot> spot = freeSpot(inWater);
     if (!spot) break;
-    if (nearby && camera && !isInSight(*spot)) continue;
+    if (clearingAt(spot->x, spot->y) || (nearby && camera && !isInSight(*spot))) continue;
     found++;
     auto* neighbour = nearest<obj_Vekk_HUNT>(spot->x, spot->y);
     double gap = neighbour ? std::hypot(neighbour->x - spot->x, neighbour->y - spot->y) : 1e9;

@@ -127,16 +127,16 @@ const Opponent brivquith85{.species = 600, .level = 85, .boost = 6};
 const Duellist brivquithInTheSwamp{
     .who = {brivquith, "d600_angry", 0.15},
     .quest = innerPeace,
-    .challenge = {"I came here to be ONE with all living things, and eleven thousand of them are GNATS!",
+    .challenge = {"I came here to be ONE with all living things, and most of them are GNATS!",
                   "Thirty years of inner peace, gone in an afternoon! I must hit something! Are you free?"},
     .again = {"Breathe in. Breathe out. Breathe in a GNAT!", "It's no use. Only a fight ever brings me round. Please!"},
     .duel = {brivquith85, "No, thanks..."},
     .accepted = {"Bless you! I am going to knock you into next week!"},
     .keplarLost = {"I won, and I am STILL angry! Now I am angry with myself as well!",
-                   "I need to be properly beaten. Come back stronger; I shall be here, itching."},
+                   "I need to be properly beaten. Come back stronger. You'll find me by the scratching."},
     .keplarWon = {meditating, "Ahh. There it is. The still pond. The falling leaf. The slight concussion.",
                   "Thank you, child. I am myself again.", awake,
-                  "This swamp has a bad energy, and most of it has wings. I shall sit in Server City instead."},
+                  "This swamp has a bad energy, and most of it has wings. One can sit just as well in Server City."},
     .joins = {.step = 4}};
 
 Act<> meditate(Npc& me)
@@ -145,7 +145,7 @@ Act<> meditate(Npc& me)
                                   Choice{"Meditate with Brivquith (25000 bits)", "Maybe later..."});
   if (!wants) co_return;
   if (save->active().MaxPacience >= mostPatience) {
-    co_await me.say<2>("Oh. What an aura. It is like standing next to a mountain that is waiting for a bus.",
+    co_await me.say<2>("Oh, {name}. Sitting by {pet} is like sitting by a mountain that waits for a bus.",
                        "Its patience can grow no further. I may ask it for lessons.");
   } else if (!me.pay(meditationFee)) {
     co_await me.say<1>("You have not the 25000 Bits. No matter. Waiting is what I am best at.");
@@ -216,7 +216,7 @@ const Talker hutellAtTheTower{
     .who = hutell,
     .talks =
         {hint(ultimateOrganism, 31, 32, nullptr,
-              {"{name}. Eleven steps faster than usual. You want the Dark Area.",
+              {"{name}. Two steps a second faster than usual. You want the Dark Area.",
                "You want to ask the angel in chains a question. I have counted the possibilities; there is one.",
                "The answer is no.",
                "That is not my no. I have very few of my own. It was handed to me this morning by a knight.",
@@ -245,9 +245,9 @@ const Talker hutellAtTheTower{
 Life towerKeeper(Actor& body)
 {
   Npc me(body, hutell.speaker, hutell.picture);
-  const Lines first{"Five residents, 38 heaps of rubble at the first count, and one Keplar. Good afternoon.",
+  const Lines first{"One city, 38 heaps of rubble at the first count, and one Keplar. Good afternoon.",
                     "I am Hutell. I keep the Infinity Tower.",
-                    "It was the only building that the giant did not knock down. He could not find the top.",
+                    "You see a ruin. The tower stands only while there is somebody worth standing for.",
                     "Inside there is an opponent. Above that, another. I could go on. It does.",
                     "In 300 years I have admitted 61 people. The rest were not worth the stairs.",
                     "There is an examination. It has one question, and I am it.",
@@ -279,10 +279,11 @@ Life towerKeeper(Actor& body)
                       "Sooner or later you will lose. Everybody does; that is what infinity is for.",
                       "I then write down the number, and put it on a board.",
                       "You will find the way in at home, where you go out to fight, next to the challenges.",
-                      "I shall stay here by the door. I believe that this makes me a resident.", "Plus one.");
+                      "I stay here by the door. I believe that this makes me a resident.", "Plus one.");
   infinityTower = 4;
   infinityTower.close();
   save->City_NPC_count++;
+  co_await build(me, town::Building::InfinityTower);
   body.ID = 61, body.role = Resident, body.balloon = 0;
   co_await hutellAtTheTower(body);
 }

@@ -33,10 +33,10 @@ const Errand pliodrovaInJungle{
                            "Five Deluxe Mushrooms. Modular Forest, under the trees. Off you go."}},
     .thanks = {Pose{"d606_win", 0.15}, "Oh. Oh, look at you. Look at all five of you!", Pose{"d606_idle", 0.4},
                "Not you, {name}. Though you carried them nicely.",
-               "From these five I shall raise five hundred. All I lack is somewhere damp and ruined.",
+               "Give me a week, and these five are five hundred. All I lack is somewhere damp and ruined.",
                "What? A whole city, wrecked? With cellars? With LEAKS?", "How dreadful for everybody. How perfect.",
-               "I shall open a mushroom business in Server City, and it will spread.",
-               "Come and see me there. Wipe your feet, or better, don't."},
+               "Server City is getting a mushroom business, and it will spread.",
+               "Come and see me there. Bring mud."},
     .joins = {.step = 3}};
 
 const Shopkeeper pliodrovaInCity{
@@ -48,7 +48,7 @@ const Shopkeeper pliodrovaInCity{
                 "Now listen, for I hate to say a thing twice.",
                 "Any mushroom can be special, if somebody has a stern word with it.",
                 "The stern word is a Catalyst Mushroom.",
-                "Bring me one of those and a mushroom of the right kind, and I make a special one of the two.",
+                "Three of those, five mushrooms of the right kind, and up comes a special one.",
                 "My list tells you which kind becomes what. Do not nibble the list.", "It is a mushroom, too."}};
 
 // ---- Shuzrant cooks at full blast -----------------------------------------------------------------------------------
@@ -69,7 +69,7 @@ const Duellist shuzrantOnTheMountain{
          "You! You look flammable! Fight me, and perhaps something will catch!"},
     .again = {"Still no spark! Strike me, {name}! Like a match!"},
     .duel = {shuzrant40, "Please give me a minute."},
-    .declined = {"One minute! That is a soft egg! I shall wait for my spark, but I shall wait LOUDLY!"},
+    .declined = {"One minute! That is a soft egg! Fine! My spark and I will wait, but LOUDLY!"},
     .accepted = {"Order up! One Keplar, well done!"},
     .keplarLost = {"I have won, and I feel like cold soup!",
                    "No spark. Not a glimmer. You were taken off the heat too soon.",
@@ -138,7 +138,7 @@ Life chefAtThePond(Actor& body)
       "My favourite subject. I am Quykrire, the finest chef of fish who ever lived.",
       "I do not cook, exactly. I speak softly to a carp until it wishes to be delicious.",
       "The crown? It grew. These things do.", "Naturally I have no restaurant. There is nobody to be better than.",
-      "...Shuzrant? That stove on wheels has a restaurant? In Server City?", Pose{"d602_angry", 0.15},
+      "Shuzrant? That stove on wheels has a restaurant? In Server City?", Pose{"d602_angry", 0.15},
       "And people QUEUE?", Pose{"d602_idle", 0.4}, "How sad for them. They think that food is supposed to smoke.",
       "I had no wish to be famous. But one cannot stand by.",
       "I shall take the other half of his kitchen. The better half; it will be, once I am in it.");
@@ -293,9 +293,9 @@ const Joiner testhunInTheForest{
     .who = testhun,
     .quest = fruitMarket,
     .lines = {"Why did the mango stop in the middle of the road? It ran out of juice!",
-              "...Nothing? The parrots didn't laugh either.",
+              "Nothing? The parrots didn't laugh either.",
               "I am Testhun. I grow the finest fruit in this forest, and I have five jokes.",
-              "The trouble is that the same eleven parrots come by every day. They know all five. They say them BACK.",
+              "The trouble is that the same old parrots come by every day. They know all five. They say them BACK.",
               "What I need is a crowd. New people, every morning, who have never heard the one about the grape.",
               "Server City is filling up again, you say? With folk who could do with a laugh?", Pose{"d610_win", 0.15},
               "A market! With a queue! They can't leave a queue!", Pose{"d610_idle", 0.4},
@@ -312,7 +312,7 @@ const Founder testhunInCity{
              "I had the timber and the stone all counted. Then I traded them for a funnier hat, and the hat blew away.",
              "So this is an empty lot with a comedian on it.", "I need 10 VekkBoulder and 15 VekkHardwood.",
              "The quarry and the woodcutter of Log-In Village send out for those.",
-             "Bring them, and I shall be berry grateful. Four!"},
+             "Bring them, and I'll be berry grateful. Four!"},
     .request =
         {.reminder = {"Knock knock! Is it 10 VekkBoulder and 15 VekkHardwood? That isn't a joke, I am just asking."},
          .offer = {{{10, vekkBoulder}, {15, vekkHardwood}}, "No", "Yes, give"},
@@ -329,7 +329,7 @@ const Founder testhunInCity{
                 "Fruit from every corner of the island, and none of it older than my material.",
                 "I have saved the fifth joke for this day. Ready?",
                 "What did the grape say when somebody stood on it? Nothing. It just let out a little whine.",
-                "...You smiled. I saw it. That's all that I ever wanted. Buy a melon."},
+                "You smiled. I saw it. That's all that I ever wanted. Buy a melon."},
     .store = juicyMarket};
 
 // ---- Hailzost is short with everybody; Thylbobb says things twice ---------------------------------------------------
@@ -341,7 +341,7 @@ const Joiner hailzostInTheSnow{
     .who = {hailzost, "d630_idle"},
     .quest = bakeryComesHome,
     .lines = {"Closed. Go away. Mind the butter.", "Thylbobb sent you? Is he hurt? Did he drop a tray?",
-              "No? Then what?", "...People. In the city.", "With breakfast.", Pose{"d630_sad", 0.2},
+              "No? Then what?", "People. In the city.", "With breakfast.", Pose{"d630_sad", 0.2},
               "Forty years I had that bakery. I told everybody that I was glad to be rid of it.",
               "That's snow in my eye. It's a snowy place.", Pose{"d630_idle", 0.4},
               "Right. Enough. Six hundredweight of butter won't carry itself.",
@@ -378,7 +378,7 @@ Life baker(Actor& body)
                          "25 VekkWood. 15 VekkStone.", "Log-In Village has a woodcutter and a quarry. Use them.",
                          "Please. There, I said it.");
     } else if (bakeryComesHome > 3) {
-      co_await me.say<3>("It's prettier than the old one. I shall never forgive it.",
+      co_await me.say<3>("It's prettier than the old one. Unforgivable.",
                          thylbobb("And a bigger bakery means a bigger menu! Cakes, cakes, cakes!"),
                          "Try one, dumpling. Paying.");
       bakeryComesHome.close();
@@ -420,7 +420,7 @@ const Cast cast({
      [] { return cooksSpark.isClosed() && missingIngredient.isAt(0, 2); }},
     {25,
      Giver,
-     {room_DinaPlains, 884, 282, facingLeft},
+     {room_DinaPlains, 898, 282, facingLeft},
      burgerCook,
      [] { return cooksSpark.isClosed() && missingIngredient.isAt(0, 2); }},
     {31, Resident, Spot::Quyzrire, burgerSeller, from(missingIngredient, 3)},

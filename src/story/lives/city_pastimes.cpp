@@ -102,7 +102,7 @@ Life quizMaster(Actor& body)
   }
   co_await me.say<3>(Pose{"d252_win", 0.15}, "SIX! Six out of six! Oh, {name}, there may be others like us out there!",
                      Pose{"d252_idle", 0.4},
-                     "They need a place to meet. Server City had a fishing hole once; I shall bring it back to life.",
+                     "They need a place to meet. Server City had a fishing hole once. It only wants water, and fish.",
                      "Come and find me there. I'll be the one by the fish.");
   join(me, fishQuiz, {.step = 3});
 }
@@ -149,7 +149,7 @@ const Joiner zylhuxInTheSewer{
               "I have a project. It is going very well, and it is none of your business.",
               "All that it lacks is room, daylight, a great deal of money, and neighbours who don't ask questions.",
               "Server City? Where everybody is too busy with their own rubble to look over a fence?",
-              "Interesting. I shall move there, for no reason."},
+              "Interesting. I am moving there, for no reason."},
     .talked = 1,
     .joins = {.step = 2}};
 
@@ -191,7 +191,7 @@ const Talker styksez{
 
 const Talker hoxsane{
     .who = {113, "d632_idle"},
-    .smallTalk = {{"I once fed a Leader eleven sirloins, to get its data. It said thank you, and left.",
+    .smallTalk = {{"I once fed a Leader a dozen sirloins, to get its data. It said thank you, and left.",
                    "Save your food. A Leader gives up its data in battle, or not at all."}}};
 
 const Talker theasbul{

@@ -9,6 +9,17 @@ using town::Spot;
 
 namespace {
 
+// These scenes cost a wait when they end without a win, so they don't begin while the creature cannot fight.
+Act<> tappedByFighter(Npc& me, const char* otherwise)
+{
+  bool canFight = false;
+  while (!canFight) {
+    co_await me.tapped();
+    canFight = whyNoBattle().empty();
+    if (!canFight) co_await me.say<1>(otherwise);
+  }
+}
+
 // ---- Krabish has it on good authority; Hezaexpax believes what he reads ---------------------------------------------
 
 constexpr Who krabish{89, "d617_idle"};
@@ -30,7 +41,7 @@ const Lines rumours{"You didn't hear this from me, but the moon is a lid.",
                     "I needed a description, so I put down the first person I saw.",
                     "About so high. Goes round with a {creature}.",
                     "Answers to the name of {name}.",
-                    "...Oh. Oh, how funny.",
+                    "Oh. Oh, how funny.",
                     "Don't worry, nobody ever acts on these things. I only told the one bounty hunter.",
                     "Is it me, or has it got darker just above us?"};
 const Lines moreRumours{"You're alive! I had already run the obituary. It was very moving.",
@@ -50,12 +61,8 @@ Life rumourMonger(Actor& body)
   Other hunter;
   Outcome outcome;
   while (!outcome.isWon && !outcome.isLost) {
-    co_await me.tapped();
-    if (std::string reason = whyNoBattle(); !reason.empty()) {
-      co_await me.say<1>(
-          "I have such news for you! But your creature must be fit to fight when you hear it. No reason.");
-      continue;
-    }
+    co_await tappedByFighter(
+        me, "I have such news for you! But your creature must be fit to fight when you hear it. No reason.");
     const Lines& news = falseNews == 0 ? rumours : moreRumours;
     falseNews = 2;
     co_await me.say(news);
@@ -79,7 +86,7 @@ Life rumourMonger(Actor& body)
   } else {
     co_await me.say<6>(
         Pose{"d527_lose", 0.15, hunter}, hezaexpax("Beaten. By a common criminal. Go on, then, steal my eggs."),
-        hezaexpax("...You are helping me up. Why are you helping me up?"), Pose{"d527_angry", 0.15, hunter},
+        hezaexpax("You are helping me up. Why are you helping me up?"), Pose{"d527_angry", 0.15, hunter},
         hezaexpax(
             "You have never pushed over a house? Then the article... And the moon? I have been AVOIDING the moon!"),
         hezaexpax("He makes it all up. About everybody. There is no reward, is there?"),
@@ -115,7 +122,7 @@ const Opponent stainhop99{.species = 107, .level = 99, .boost = 7};
 Life badGirl(Actor& body)
 {
   Npc me(body, stainhop, body.ID == Id(46) ? "d615_idle" : "d107_idle");
-  co_await me.tapped();
+  co_await tappedByFighter(me, "We can't be horrible to THAT, it's in no state. Bring a creature that can fight.");
   const Other bird = body.ID == Id(46) ? me : me.other(46), brawler = body.ID == Id(47) ? me : me.other(47);
   const Pose preens{"d615_win", 0.15, bird}, struts{"d107_win", 0.15, brawler}, birdRests{"d615_idle", 0.4, bird},
       brawlerRests{"d107_idle", 0.4, brawler};
@@ -191,11 +198,11 @@ Life idol(Actor& body)
       "I can tell you this because nobody would believe you. Look at you, and look at me.", radiant,
       "It's the halo that does it.", spiteful, "Those two ninnies will go on snarling at strangers until they're old.",
       "And they'll thank me for it!", poised, "Why do you keep looking over my shoulder?");
-  const Other bird = me.bring(46, 70, 20, "d615_idle", facingLeft),
-              brawler = me.bring(47, 112, -6, "d107_angry", facingLeft);
+  const Other bird = me.bring(46, 66, 14, "d615_idle", facingLeft),
+              brawler = me.bring(47, 136, 0, "d107_angry", facingLeft);
   bird.appear();
   brawler.appear();
-  pan(me.x() + 50, me.y() - 30);
+  pan(me.x() + 66, me.y() - 30);
   co_await me.steps(25);
   co_await me.say<8>(
       stainhop("NINNIES? I heard that! For once I heard something first-hand!"), Pose{"d107_idle", 0.4, brawler},
@@ -247,7 +254,7 @@ const Talker douzjyxInSalon{
         firstTalk(
             badGirls,
             {"{name}! Come here, let me be nice to you. I've got such a lot saved up.",
-             "Thank you, darling. Truly. I said good morning to eleven people today, and nine said it back.",
+             "Thank you, darling. Truly. I said good morning to ten people today, and nine said it back.",
              "And this is the Skin Salon!",
              "A skin gives a creature a whole new look. Some even change the way it fights; confidence does that.",
              "I can only fit the ones that you have unlocked. People out on the island give them, for favours and "
@@ -270,7 +277,7 @@ const Talker douzjyxInSalon{
 constexpr Who thioplire{98, "d38_idle"};
 constexpr int mechaPlant = 13;
 
-void letGlitchLoose(double x, double y)
+obj_Vekk_HUNT& letGlitchLoose(double x, double y)
 {
   if (auto* spawner = oldest<obj_Wild_ItemCreator>()) spawner->HaveGlitch = true;
   auto& glitch = create<obj_Vekk_HUNT>(x, y);
@@ -279,6 +286,7 @@ void letGlitchLoose(double x, double y)
   glitch.iniLv = 70;
   glitch.CaptureLevel = 10000;
   glitch.appear();
+  return glitch;
 }
 
 Life glitchHunter(Actor& body)
@@ -290,7 +298,9 @@ Life glitchHunter(Actor& body)
                      "I have in this container one glitch, the first ever taken alive.",
                      "The container is rated for nine hours. It has now been... let me see. I wrote it on the lid.",
                      "The lid is over there. That is irregular.");
-  letGlitchLoose(me.x() + 120, me.y() - 10);
+  const Ref<obj_Vekk_HUNT> glitch(letGlitchLoose(me.x() - 100, me.y() + 14));
+  glitch->standsGuard = true; // while it is talked about
+  me.faceLeft();
   shake(4, 15);
   co_await me.steps(40);
   co_await me.say<10>(
@@ -298,11 +308,12 @@ Life glitchHunter(Actor& body)
       "Broken data, heaped up until it thinks that it is somebody. It can take any shape, and any element.",
       "Item: it has a monstrous amount of health.", "Item: whatever it touches falls ill. Item: no net will hold it.",
       "Item: they multiply. By this evening there will be one on any map that you care to name.",
-      "I shall put in my report that it was nobody's fault, and that his name was Thioplire.",
+      "My report will state that it was nobody's fault, and that his name was Thioplire.",
       "I cannot catch them all. But I can do what the service does best: pay somebody else.",
       "There will be a bounty on every glitch that you defeat.",
       "I am opening an office in Server City. Claims in person, please.",
       "You may begin with that one. I would stay, but I have a form to fill in.");
+  if (glitch) glitch->standsGuard = false;
   join(me, firstGlitch, {.step = 3});
 }
 
@@ -339,7 +350,7 @@ const Talker thioplireInOffice{
               {.when = [] { return save->GlitchesDerrotados > 0; }, .lines = {}, .goesOn = payBounty}},
     .smallTalk = {{"Claims outstanding: none.",
                    "Glitches outstanding: I would rather not say. They turn up on any map where creatures are hunted.",
-                   "Defeat some, come back, and I shall be delighted within the regulations."}}};
+                   "Defeat some, come back, and I will be delighted, within the regulations."}}};
 
 bool areLoitering() { return cityCounts(6) && badGirls.isAt(0, 2) && flouncedOff.isOver(); }
 
@@ -350,8 +361,8 @@ const Cast cast({
      rumourMonger,
      [] { return cityCounts(2) && falseNews.isAt(0, 2) && lyingLow.isOver(); }},
     {53, Resident, Spot::Krabish, krabishInCity, from(falseNews, 4)},
-    {46, Giver, {room_Drive_Savanna, 430, 670}, badGirl, areLoitering},
-    {47, Giver, {room_Drive_Savanna, 496, 672, facingLeft}, badGirl, areLoitering},
+    {46, Giver, {room_Drive_Savanna, 450, 676}, badGirl, areLoitering},
+    {47, Giver, {room_Drive_Savanna, 522, 678, facingLeft}, badGirl, areLoitering},
     {48, Giver, {room_Wave_Coast, 770, 640}, idol, during(badGirls, 4, 5)},
     {54, Resident, Spot::Douzjyx, douzjyxInSalon, from(badGirls, 6)},
     {52, Giver, {room_Mecha_Plant, 490, 620}, glitchHunter, [] { return cityCounts(10) && firstGlitch.isAt(0, 2); }},

@@ -34,7 +34,7 @@ Life hungryOne(Actor& body)
       hungryAndAngry = 2;
       co_await me.say<3>("(crunch) (crunch) (crunch) (crunch) (crunch)",
                          "Ahh. That's better. Now I have the strength...",
-                         "...to be REALLY ANGRY! GRRR! Defend yourself!");
+                         "To be REALLY ANGRY! GRRR! Defend yourself!");
     } else if (!co_await me.say<1>(Pose{"d33_win", 0.15}, "Still full! Still furious! Want another go?",
                                    Duel{jybun5, "No, thanks..."}))
       continue;
@@ -159,7 +159,7 @@ bool isAtHisShop()
 
 // ---- Wainful hates to part with anything; Hasquell cannot see what the fuss is about --------------------------------
 
-constexpr Who wainful{83, "d612_idle"};
+constexpr Who wainful{{83, "Wainful (Violet)"}, "d612_idle"};
 constexpr Speaker hasquell{79};
 constexpr Goods pearl{1, 436}, clones{20, 9};
 constexpr CoolDown pearlGrows{1, 72000};
@@ -252,7 +252,7 @@ Life sleeperAtHome(Actor& body)
                            "Mm? The one with the legs! Hardly anybody sinks this far. What brings you?",
                            Choice{"I came to chat.", "I'm looking for Giant Black Pearls!"})) {
       if (std::exchange(ChatedOnce, true))
-        co_await me.say<4>("Again? You spoil me. Then I shall tell you about the ship.",
+        co_await me.say<4>("Again? You spoil me. Then you must hear about the ship.",
                            "It came down one evening, quite slowly, with all its lamps lit.",
                            "I thought that it was the moon, come to see me at last. I tidied up.",
                            "It was a ship. But it has stayed, and that is more than the moon would have done.");
@@ -272,7 +272,7 @@ Life sleeperAtHome(Actor& body)
       co_await me.say<1>("And up there they put it on a cushion. I do love to hear about the dry side.");
     } else
       co_await me.say<3>("So soon? It is only a tickle as yet.", "One cannot hurry an irritation.",
-                         "Give me two thirds of an hour from the last one, and I shall be suffering nicely.");
+                         "Give me two thirds of an hour from the last one, and I should be suffering nicely.");
   }
 }
 

@@ -22,7 +22,7 @@ Life busyConjuror(Actor& body)
       "You again? Can't stop, the water is getting away. On to Snow Land, for the kind that holds still. Poof!",
       "No autographs! My fingers are frozen to the ice. A little lightning from Mecha Plant will help. Poof!",
       "Do NOT shake my hand, I am fully charged. Only fire is missing. Magma Mountain! Poof!",
-      "Yes, my sleeve is alight, it is part of the act. Meet me in Link Ruins, and I shall have a minute. Poof!"};
+      "Yes, my sleeve is alight, it is part of the act. Meet me in Link Ruins, for the interval. Poof!"};
   co_await me.tapped();
   if (tooBusy < lastStop) {
     const char* excuse = excuses[int(tooBusy)];
@@ -47,7 +47,7 @@ const Shopkeeper jurquyxInCity{
     .store = orbShop,
     .welcome = {"Roll up, roll up! Oh, it's my public. Do come closer.",
                 "Here I make orbs that put the power of an element into any creature's melee attacks.",
-                "I shall need two things from the audience. First: one Empty Orb. Examine it; no false bottom.",
+                "I require two things from the audience. First: one Empty Orb. Examine it; no false bottom.",
                 "Second: Scrap Data of the element that you fancy. It lies about all over the Vekkenmar.",
                 "Bring me both, and before your very eyes: infusion!"}};
 
@@ -144,7 +144,7 @@ const Shopkeeper lunkethInCity{
                 "It takes a little VekkGlue and a great deal of not hurrying.",
                 "When a builder asks you for better than you have, come to me."}};
 
-// ---- Vorhire has stood too near too many bangs ----------------------------------------------------------------------
+// ---- Vorhire has stood too near too many bangs, and answers what he thinks he heard ---------------------------------
 
 constexpr Who vorhire{55, "d605_idle"};
 constexpr int regularTorch = 346, explosivesCorner = 24;
@@ -156,39 +156,38 @@ Life blaster(Actor& body)
     if (gotALight == 0) {
       gotALight = 1;
       co_await me.say<5>(
-          "HELLO! GOT A LIGHT?",
-          "I'VE LAID A LOVELY CHARGE IN THIS ROCK, AND I CAN'T FIND THE END OF THE FUSE! TOO DARK!",
-          "I CAN'T HOLD A TORCH MYSELF! I'M NOT ALLOWED! THERE WAS A HEARING! I DIDN'T CATCH MUCH OF IT!",
-          "HAVE YOUR CREATURE HOLD A REGULAR TORCH, AND BRING IT HERE! HOLD IT, MIND! NOT IN THE BAG!",
-          "TRAENDANT MAKES THEM, IN LOG-IN VILLAGE! QUIET CHAP! OR MAYBE NOT!");
+          "Half past two, I think. Oh, 'hello'? Hello. Got a light?",
+          "I've laid a lovely charge in this rock, and now it's too dark to find the end of the fuse.",
+          "I'm not allowed to hold a torch myself. There was a hearing. I didn't catch much of it.",
+          "So have your creature hold a Regular Torch, and bring it here. Held, mind, not in the bag.",
+          "Porch? No, torch. Traendant makes them, in Log-In Village. Quiet chap. But then, who isn't?");
     } else if (save->active().HeldItem == regularTorch) break;
     else
-      co_await me.say<2>("STILL DARK! IS THAT YOU?",
-                         "YOUR CREATURE MUST HOLD A REGULAR TORCH! FROM TRAENDANT, IN LOG-IN VILLAGE!");
+      co_await me.say<2>("No, thanks, I've eaten. It's still dark, you know.",
+                         "Your creature must hold a Regular Torch. From Traendant, in Log-In Village.");
   }
-  co_await me.say<7>("AH, LIGHT! THAT'S BETTER! NOW, WHERE'S THAT FUSE?", "A BIT TO THE LEFT, {pet}!", "A BIT LOWER!",
-                     "WHAT'S THAT HISSING? I CAN'T HEAR IT, BUT I CAN SEE YOUR FACE!",
-                     "OH, YOU'VE FOUND IT! WELL DONE!", "HOW LONG A FUSE? OH, AGES! IT'S A GOOD THREE...",
-                     "...SECONDS.");
+  co_await me.say<7>("Ah, light! That's better. Now, where's that fuse?", "A bit to the left, {pet}.", "A bit lower.",
+                     "Kissing? Who's kissing? Oh, HISSING.", "Then you've found it. Well done!",
+                     "Bun? Not while I'm working. Run? Whatever for?", "We have ages. It's a three-second fuse.");
   flash(snd_exp03);
   shake(9, 30);
   co_await me.steps(35);
-  co_await me.say<4>(Pose{"d605_win", 0.15}, "BEAUTIFUL! I VERY NEARLY HEARD THAT ONE!", Pose{"d605_idle", 0.4},
-                     "WELL, THAT WAS THE LAST ROCK WORTH DOING! WHAT? A WHOLE CITY, HALF KNOCKED DOWN?",
-                     "AND NOBODY HAS DONE THE OTHER HALF?",
-                     "SERVER CITY, HERE I COME! DON'T TELL THEM! LET IT BE A SURPRISE!");
+  co_await me.say<4>(Pose{"d605_win", 0.15}, "Beautiful. I very nearly heard that one.", Pose{"d605_idle", 0.4},
+                     "And that was the last rock worth doing. A pity? Oh, a city. Half knocked down?",
+                     "And nobody has done the other half?",
+                     "Server City, here I come. Don't tell them. Let it be a surprise.");
   join(me, gotALight, {.step = 2});
 }
 
 const Shopkeeper vorhireInCity{.who = vorhire,
                                .quest = gotALight,
                                .store = explosivesCorner,
-                               .welcome = {"{name}! GUESS WHAT I FOUND IN A CELLAR! BOMBS! CRATES OF THEM!",
-                                           "I HAD THEM ALL WIRED TOGETHER BY TEATIME!",
-                                           "THEN MISS OSTAVEL CAME OUT AND MOVED HER MOUTH FOR A LONG TIME!",
-                                           "SHE WROTE IT DOWN IN THE END! IT SAID 'NO'! NOT SO NEAR HER BOOKS!",
-                                           "SO I'M SELLING THEM INSTEAD! YOU CAN SET THEM OFF FOR ME, OUT ON THE MAPS!",
-                                           "THINK OF ME WHEN YOU DO!"}};
+                               .welcome = {"{name}! Guess what I found in a cellar. Combs? Close. Bombs! Crates of them!",
+                                           "I had them all wired together by teatime.",
+                                           "Then Miss Ostavel came out and moved her mouth for a long time.",
+                                           "She wrote it down in the end. It said 'Not so near my books'.",
+                                           "So I'm selling them instead. You can set them off for me, out on the maps.",
+                                           "Think of me when you do, and tell me what it sounded like."}};
 
 // ---- Bredrurk is all for the weight, his brother Hokryx all for the edge --------------------------------------------
 
@@ -199,17 +198,17 @@ const Joiner bredrurkSearching{
     .who = {sadBredrurk, "d565_sad", 0.2},
     .quest = lostArmour,
     .lines = {"Have you seen an armour? About my size. Heavy. Heavier than that.",
-              "Eleven years I worked on it. I put it down by the anvil, and in the morning it was gone.",
+              "Six winters I worked on it. I put it down by the anvil, and in the morning it was gone.",
               "It cannot have blown away.",
               "My brother Hokryx went off the same night. He does not even know. He will be so upset for me.",
-              "I have looked under everything here. I shall try Server City; lost things end up in cities.",
+              "I have looked under everything here. Next, Server City; lost things end up in cities.",
               "If you meet Hokryx, break it to him gently. He likes the deep corners of Chrome Mines."},
     .joins = {.step = 1}};
 
 const Joiner hokryxHiding{
     .who = {hokryx, "d564_idle"},
     .quest = brothersSecret,
-    .lines = {"Whoever you are, I haven't got it.", "...You hadn't asked. Blast.",
+    .lines = {"Whoever you are, I haven't got it.", "You hadn't asked. Blast.",
               "Bredrurk sent you. To break it to me GENTLY? Oh, that is just like him!", Pose{"d564_sad", 0.2},
               "Yes. I took the armour. It's behind that rock. It took me four days to drag it here.",
               "I make blades, you see. The best there are. There was nothing that they couldn't cut.",
@@ -217,7 +216,7 @@ const Joiner hokryxHiding{
               "I broke nineteen swords on it. It hasn't a scratch.",
               "I couldn't bear him to know. He wouldn't even have gloated. He'd have said 'good swords, though'.",
               Pose{"d564_idle", 0.4}, "He's been looking for it all this time? Under things?",
-              "And worrying about how I would take it?", "...That went in deeper than any of mine.",
+              "And worrying about how I would take it?", "Ouch. That went in deeper than any of mine.",
               "All right. A clean cut heals best. I'll tell him.",
               "Server City, you said? Then I had better start dragging.",
               "Come by, would you? In case I need somebody to stand behind."},
@@ -292,7 +291,7 @@ Life warMachine(Actor& body)
                       "And sometimes they turn out to be good at something that nobody planned.",
                       "I should like to do that all day, {name}. With a counter. And a sign that says OPEN.",
                       "There. That is the dream.", sad, "It is stupid. Who would walk into a shop with me in it?",
-                      "I was made to be run away from.", level, "...You didn't run, though.",
+                      "I was made to be run away from.", level, "You didn't run, though.",
                       "And Server City has been flattened already, so nobody could say that it was me.",
                       Pose{"d447_win", 0.15}, "I'll do it! I'll be good at something that nobody planned!", level,
                       "Come and see the sign, {name}.");
@@ -342,10 +341,10 @@ Life stoneCleaner(Actor& body)
                       "Teeth? You people clean the INSIDE as well?", Pose{"d620_win", 0.15}, "Oh, what a civilisation!",
                       Pose{"d620_idle", 0.4}, "May I? Just one stroke, on this corner...",
                       "It's blue. It was blue all along. It has been blue in the dark since before there were eyes.",
-                      "No, keep it. It has been in a bag. I shall order four hundred.",
-                      "Do you know how many encased stones there are, with somebody beautiful shut up inside?",
+                      "No, keep it. It has been in a bag. I am ordering four hundred.",
+                      "Do you know how many grimy stones there are, with somebody beautiful shut up inside?",
                       "People kick them. People throw them at ducks.",
-                      "I shall open a business in Server City, and get every one of them out.",
+                      "A business in Server City! With a basin! I'll get every one of them out.",
                       "I hear that the place is very dusty. I can hardly wait.");
   join(me, cleanStones, {.step = 2});
 }
@@ -356,8 +355,8 @@ const Shopkeeper wybinaInCity{
     .store = stoneCleaning,
     .welcome = {"Mat. Feet. Thank you.",
                 "The business is open, and it is the only clean thing in this city, so don't lean on it.",
-                "Now and then you will come by an encased stone. It looks like nothing. It is screaming.",
-                "Bring it here, and I shall clean it until the jewel can breathe.",
+                "Now and then you will come by a grimy stone. It looks like nothing. It is screaming.",
+                "Bring it here with a fresh Toothbrush, and I scrub until the jewel can breathe.",
                 "You have a smudge. No, don't, you'll only move it."}};
 
 // ---- Baekbax buzzes -------------------------------------------------------------------------------------------------
@@ -385,7 +384,7 @@ const Errand baekbaxInTheValley{
                            "Twenty Conductor Lemonz. Boot Jungle, Palette Amazon, Mecha Plant."}},
     .thanks = {"Twenty! Zo yellow! Zo dangerouz!", "Ztand back, {name}. I am wiring them in zeriez.", "BZZZZZZT.",
                Pose{"d433_win", 0.15}, "It workz! One drop! Pure bozzinezz!", Pose{"d433_idle", 0.4},
-               "It hazz already told the other dropz where to ztand.",
+               "It haz already told the other dropz where to ztand.",
                "With thiz I can turn the gift of any Leader into a zkill for your whole team.",
                "But not in a field. I need wallz, and a zink.", "To Zerver City! Buzz by!"},
     .joins = {.step = 3}};

@@ -37,7 +37,7 @@ Life lostElder(Actor& body)
                            Choice{"Sure! How can I help you?", "I have other things to do..."}))
       break;
     co_await me.say<3>("Of course you have. I had other things to do myself, for ninety years.",
-                       "I shall find the way alone. I shall just sit here first and gather speed.",
+                       "The way will turn up. I am only sitting here first to gather speed.",
                        "Go well. You know where I am not going.");
     me.look("d584_lose");
   }
@@ -58,7 +58,7 @@ Life welcome(Actor& body)
                      "Then the young ones left, one by one, and nobody came the other way.",
                      "Yet out on the island there are creatures with no roof at all, and no one to say good night.",
                      "You will know them by the little sign over their heads. Talk to them. Tell them we have room.",
-                     "One sat sighing in Village of Origins as we passed. Others wander Dina Plains and Boot Jungle.",
+                     "Begin in Village of Origins and Dina Plains. Then Boot Jungle, when your legs are ready.",
                      "Bring me neighbours, {name}. I should so like to complain about a queue again.");
   wayHome.close();
 }
@@ -106,10 +106,10 @@ const Talker elderAtHome{
                 "He stands in Village of Origins, staring at the grass. Do fetch him."}},
               {[] { return littleAdmirer.isAt(18); },
                {"I saw something in the forest that I do not like to send you to. Not yet.",
-                "Come to me when you have won 390 fights. I shall sleep better for each of them."}},
+                "Come to me when you have won 390 fights. Each one is an hour of sleep to me."}},
               {[] { return bossesReturn.isAt(2); },
                {"There is trouble on the plains, {name}, and it is a size too large for you today.",
-                "Come to me when you have won 700 fights. I shall not ask before."}},
+                "Come to me when you have won 700 fights. It will keep; trouble does."}},
               {[] { return bossesReturn.isClosed() && ultimateOrganism == 0; },
                {"No word of your friend. I ask every wind, and they are all very sorry.",
                 "Grow strong meanwhile. When you have won 1100 fights, come and sit with me."}},
@@ -202,7 +202,7 @@ const Talker villageAgent{
             {"Ding! Did you hear that? That is my bell.", "Welcome back, {name}. You are exactly on time.",
              "The Jydova Travel Agency is pleased to announce that it exists.",
              "I had a customer on the very first day. It was Melthok. He wanted to go to the other side of the square.",
-             "We did it in eleven minutes, with one change.", Pose{"d583_win", 0.2},
+             "We did it in twenty minutes, with one change.", Pose{"d583_win", 0.2},
              "He says that he will travel with us again!", Pose{"d583_idle", 0.4},
              "And in the evening I pulled down my little shutter and went... home.",
              "It is right behind the counter. It is the shortest journey I know, and I like it best.",

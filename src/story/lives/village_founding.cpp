@@ -116,7 +116,7 @@ Life farmer(Actor& body)
                          "The soil here is just right for meat.", wysjax("You plant the bone, and then you wait!"),
                          "But a meat farm needs a fence, and we have no wood at all.",
                          wysjax("The fence is for the meat. And a bit for me."), "Could you bring us 5 VekkWood?",
-                         wysjax("That's this many! ...I haven't got fingers. But it's that many."));
+                         wysjax("That's this many! Oh. I haven't got fingers. But it's that many."));
     } else if (meatFarm >= 3) {
       co_await me.say<4>("There. Every post straight, and the first drumsticks are up already.",
                          wysjax("I hit a nail! On the fourth try!"),
@@ -150,9 +150,9 @@ constexpr Who paizeth{11, "d36_idle"};
 const Joiner paizethOnTheRoad{
     .who = paizeth,
     .quest = firstStore,
-    .lines = {"...nine hundred and ninety-nine... Don't speak, {name}, don't breathe... and ONE!",
+    .lines = {"Nine hundred and ninety-nine... Don't speak, {name}, don't breathe... and ONE!",
               Pose{"d36_win", 0.15},
-              "That's it! That's the last Bit! Eleven years with a pack on my back, and I've saved enough!",
+              "That's it! That's the last Bit! Half my life with a pack on my back, and I've saved enough!",
               "A store. With a floor. With shelves that are in the same place every morning!",
               "Do you know what a rucksack does to a pair of wings?",
               "Log-In Village has a corner going cheap. No passing trade, but then nobody passes it by, either.",
@@ -178,7 +178,7 @@ const Joiner traendantInHiding{
     .lines = {"Oh! Oh no. You're {name}. I've heard of you. I usually have a box on, for meeting people.",
               "It got wet. Everything gets wet down here. It's a terrible place for somebody who loves cardboard.",
               "I make things, you see. I take one thing, and another thing, and I fold, tuck, glue...",
-              "...and then I hide it, in case somebody says something.", "You'd like to SEE one? On purpose?",
+              "And then I hide it, in case somebody says something.", "You'd like to SEE one? On purpose?",
               "Would other people? Not many people. Is there a place with not many people?", Pose{"d587_win", 0.15},
               "Log-In Village! Hardly anybody! Oh, that sounds lovely. I could have a crafting shop.",
               "I'm going now, before I think about it. Don't watch."},
@@ -252,13 +252,13 @@ Life fruitSeller(Actor& body)
       "Captive! They said CAPTIVE? I kept them cool and dry! I turned them twice a day!", "I read to them!",
       "They are not fruit? Of course they are fruit! They are red and they grow on a stalk!",
       "So do I? That is entirely different! I am GREEN!", "One of them has a mother? What sort of fruit has a...",
-      "...writes to her every week, you say.", calm, "So that is what the stamps were for.",
+      "Writes to her every week, you say.", calm, "So that is what the stamps were for.",
       "I did think it odd that they screamed when I showed them the jam jars.",
       "Well. I have been a turnip, and there is no more to be said.",
       "From now on I sell only fruit that has nothing to say for itself.",
       "A plain stand, somewhere quiet, where the people look pale and need it.",
       "Log-In Village, eh? I've seen that elder. Not a vitamin in him.",
-      "I shall be there. Don't thank me, and I won't thank you.");
+      "Find me there. Don't thank me, and I won't thank you.");
   join(me, runawayFruit, {.town = Town::Village, .step = 5});
 }
 
