@@ -1,6 +1,7 @@
 #include "world/clearing.h"
 
 #include "frame/cinematic.h"
+#include "stage/queries.h"
 
 #include <cmath>
 

@@ -212,7 +212,7 @@ Act<> openTheDark(Npc& me)
   if (goes) travelTo(room_Dark_Area);
 }
 
-const Talker hutellAtTheTower{
+const Talker hutellsTalks{
     .who = hutell,
     .talks =
         {hint(ultimateOrganism, 31, 32, nullptr,
@@ -241,6 +241,15 @@ const Talker hutellAtTheTower{
     .smallTalk = {{"The tower has no top. People find that restful.",
                    "One opponent on each floor, none below level 85, and the higher ones put things on their claws.",
                    "A prize for every 15 that you beat. Whether it is a good prize is luck; I only count."}}};
+
+Life hutellAtTheTower(Actor& body)
+{
+  Npc me(body, hutell.speaker);
+  me.always([&body] { // the way to the Dark Area is an offer, not news
+    body.balloon = bossesReturn.hasReached(23) && !ultimateOrganism.isAt(31) ? 2 : 0;
+  });
+  co_await hutellsTalks(body);
+}
 
 Life towerKeeper(Actor& body)
 {
@@ -284,7 +293,7 @@ Life towerKeeper(Actor& body)
   infinityTower.close();
   save->City_NPC_count++;
   co_await build(me, town::Building::InfinityTower);
-  body.ID = 61, body.role = Resident, body.balloon = 0;
+  body.ID = 61, body.role = Resident;
   co_await hutellAtTheTower(body);
 }
 
