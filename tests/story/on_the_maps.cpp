@@ -36,7 +36,7 @@ TEST(OnTheMaps, WildCreaturesMakeRoomForCharacters)
 
 TEST(OnTheMaps, TheFirstGlitchAppearsOnFreeGround)
 {
-  Player player{room_Empty};
+  Player player{room_Village_Origins};
   littleAdmirer.close();
   save->City_NPC_count = 10;
   save->active() = wildOpponent(3, 20);
