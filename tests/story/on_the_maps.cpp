@@ -42,12 +42,13 @@ TEST(OnTheMaps, TheFirstGlitchAppearsOnFreeGround)
   save->active() = wildOpponent(3, 20);
   RoomTransition(Curtain::Menu, room_Mecha_Plant);
   ASSERT_TRUE(player.waitFor(room_Mecha_Plant));
+  player.wait(60);
   lookAt(Other(&giver(52)));
   player.wait(10);
-  player.tap(giver(52));
+  ASSERT_TRUE(player.tap(giver(52)));
   const obj_Vekk_HUNT* glitch = nullptr;
   ASSERT_TRUE(player.waitUntil([&] {
-    if (exists<obj_Text>()) player.tap(20, 200);
+    if (exists<obj_Text>()) player.tap(20, 20);
     for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
       if (creature.isGlitch()) glitch = &creature;
     return glitch != nullptr;

@@ -155,12 +155,11 @@ Life blaster(Actor& body)
   while (co_await me.tapped()) {
     if (gotALight == 0) {
       gotALight = 1;
-      co_await me.say<5>(
-          "Half past two, I think. Oh, 'hello'? Hello. Got a light?",
-          "I've laid a lovely charge in this rock, and now it's too dark to find the end of the fuse.",
-          "I'm not allowed to hold a torch myself. There was a hearing. I didn't catch much of it.",
-          "So have your creature hold a Regular Torch, and bring it here. Held, mind, not in the bag.",
-          "Porch? No, torch. Traendant makes them, in Log-In Village. Quiet chap. But then, who isn't?");
+      co_await me.say<5>("Half past two, I think. Oh, 'hello'? Hello. Got a light?",
+                         "I've laid a lovely charge in this rock, and now it's too dark to find the end of the fuse.",
+                         "I'm not allowed to hold a torch myself. There was a hearing. I didn't catch much of it.",
+                         "So have your creature hold a Regular Torch, and bring it here. Held, mind, not in the bag.",
+                         "Porch? No, torch. Traendant makes them, in Log-In Village. Quiet chap. But then, who isn't?");
     } else if (save->active().HeldItem == regularTorch) break;
     else
       co_await me.say<2>("No, thanks, I've eaten. It's still dark, you know.",
@@ -179,15 +178,16 @@ Life blaster(Actor& body)
   join(me, gotALight, {.step = 2});
 }
 
-const Shopkeeper vorhireInCity{.who = vorhire,
-                               .quest = gotALight,
-                               .store = explosivesCorner,
-                               .welcome = {"{name}! Guess what I found in a cellar. Combs? Close. Bombs! Crates of them!",
-                                           "I had them all wired together by teatime.",
-                                           "Then Miss Ostavel came out and moved her mouth for a long time.",
-                                           "She wrote it down in the end. It said 'Not so near my books'.",
-                                           "So I'm selling them instead. You can set them off for me, out on the maps.",
-                                           "Think of me when you do, and tell me what it sounded like."}};
+const Shopkeeper vorhireInCity{
+    .who = vorhire,
+    .quest = gotALight,
+    .store = explosivesCorner,
+    .welcome = {"{name}! Guess what I found in a cellar. Combs? Close. Bombs! Crates of them!",
+                "I had them all wired together by teatime.",
+                "Then Miss Ostavel came out and moved her mouth for a long time.",
+                "She wrote it down in the end. It said 'Not so near my books'.",
+                "So I'm selling them instead. You can set them off for me, out on the maps.",
+                "Think of me when you do, and tell me what it sounded like."}};
 
 // ---- Bredrurk is all for the weight, his brother Hokryx all for the edge --------------------------------------------
 
