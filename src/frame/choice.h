@@ -1,5 +1,6 @@
 // One of many things to choose from, beside a button that acts on the chosen one. A tap only chooses. Arrows choose as
-// they go, and so could never reach the button with the right one chosen: Enter does its work on the spot.
+// they go, from the chosen one on, and so could never reach the button with the right one chosen: Enter does its work
+// on the spot.
 #pragma once
 #include "frame/button.h"
 
@@ -8,6 +9,10 @@ struct Choice : Kind<Choice, Button> {
 
   Choice() { sound = snd_Click01; }
   virtual void choose() = 0;
+  virtual bool isChosen() const = 0;
+
+  // The button has to be older than its choices: of all that are marked, Enter takes the oldest.
+  static void makeActor(obj_Text_Button& button) { button.key = "Enter", button.isMarked = button.isSkipped = true; }
 
   std::string refusal() const override { return isFocused && actor ? actor->refusal() : ""; }
   void onTap() override
@@ -19,6 +24,7 @@ struct Choice : Kind<Choice, Button> {
   {
     if (isFocused && !wasFocused) choose();
     wasFocused = isFocused;
+    isMarked = isChosen();
   }
 
 private:

@@ -12,6 +12,8 @@
 #include "stage/painter.h"
 #include "state/leader_slots.h"
 #include "state/save.h"
+#include "state/skills.h"
+#include "world/dungeon/dungeons.h"
 #include "world/map.h"
 
 using namespace art;
@@ -30,7 +32,20 @@ std::string whereabouts(const LeaderSkill& skill)
 {
   for (const MapRow& map : maps())
     if (map.room->name == skill.visits) return "Visits " + std::string(map.name) + ".";
+  for (const Dungeon& dungeon : dungeons())
+    if (std::ranges::count(dungeon.bosses, skill.species, &Dweller::species))
+      return "Waits at the top of the " + std::string(dungeon.name) + ".";
   return "Waits at the top of a dungeon.";
+}
+
+std::string noteOn(const LeaderSkill& skill)
+{
+  bool keepsData = knows(Skill::DataKeeper);
+  if (!isOwned(skill.id))
+    return "Not crafted yet. " + whereabouts(skill) + (keepsData ? "" : " To keep its data, learn Data Keeper.");
+  if (!keepsData && std::ranges::count(skill.effects, Knack::Data, &LeaderEffect::knack))
+    return "It acts only once you have learned Data Keeper.";
+  return isEquipped(skill.id) ? "It acts in all your fights." : "Apply it to take it into fights.";
 }
 
 // A tap pulls it out.
@@ -69,7 +84,7 @@ void obj_USB::onDraw(Painter& painter) const
 struct obj_Apply_Leader_Button : Kind<obj_Apply_Leader_Button, obj_Text_Button> {
   int iAm = 0; // the chosen skill
 
-  obj_Apply_Leader_Button() { words = "Apply", ramp = Green, sound = snd_Click02, isMarked = true; }
+  obj_Apply_Leader_Button() { words = "Apply", ramp = Green, sound = snd_Click02, Choice::makeActor(*this); }
   std::string refusal() const override
   {
     if (isOwned(iAm)) return "";
@@ -92,13 +107,14 @@ struct obj_Leader_Cell : Kind<obj_Leader_Cell, Choice> {
 
   obj_Leader_Cell() { setSize(26, 26); }
   void choose() override { chosenSkill() = MyID; }
+  bool isChosen() const override { return chosenSkill() == MyID; }
   void onDraw(Painter& painter) const override
   {
     const Image& head = speciesIcon(findLeaderSkill(MyID)->species);
     art::Box place = area();
-    bool isChosen = MyID == chosenSkill();
-    drawCell(painter.picture(), place, isOwned(MyID) ? head : silhouette(head, isChosen ? night : mix(rim, night, 0.35)), 0,
-             isChosen        ? Cell::Marked
+    Colour shade = isChosen() ? night : mix(rim, night, 0.35);
+    drawCell(painter.picture(), place, isOwned(MyID) ? head : silhouette(head, shade), 0,
+             isChosen()      ? Cell::Marked
              : isOwned(MyID) ? Cell::Filled
                              : Cell::Empty);
     if (isEquipped(MyID)) drawOutlinedSign(painter.picture(), place.x + 16, place.y + 16, "check", metColour, night);
@@ -154,10 +170,7 @@ void obj_Leader_HUD::onDraw(Painter& painter) const
   int x = card.x + 124, width = card.width - 134;
   write(view, x, card.y + 28, fitted(leader.name, width), asLevel);
   int y = writeParagraph(view, x, card.y + 44, width, skill.text, {}, 12) + 6;
-  std::string note = !isOwned(skill.id)     ? "Not crafted yet. " + whereabouts(skill)
-                     : isEquipped(skill.id) ? "It acts in all your fights."
-                                            : "Apply it to take it into fights.";
-  writeParagraph(view, x, y, width, note, asLabel, 11);
+  writeParagraph(view, x, y, width, noteOn(skill), asLabel, 11);
 }
 
 }

@@ -59,6 +59,7 @@ struct obj_Skill_Node : Kind<obj_Skill_Node, Choice> {
 
   obj_Skill_Node() { setSize(nodeSize, nodeSize); }
   void choose() override { oldest<obj_Skill_Tree>()->chosen = node; }
+  bool isChosen() const override { return oldest<obj_Skill_Tree>()->chosen == node; }
   void onDraw(Painter&) const override;
 };
 
@@ -67,10 +68,9 @@ void obj_Skill_Node::onDraw(Painter& painter) const
   Image& view = painter.picture();
   art::Box place = area();
   bool isLearned = node->isLearned(), isLocked = !isLearned && !node->waitsFor().empty();
-  bool isChosen = oldest<obj_Skill_Tree>()->chosen == node;
-  if (isChosen) drawGoldFrame(view, place);
+  if (isChosen()) drawGoldFrame(view, place);
   write(view, place.x + nodeSize / 2, place.y + nodeSize + 5, node->name,
-        {isChosen   ? gold
+        {isChosen() ? gold
          : isLocked ? labelColour
                     : white,
          Centre});
@@ -97,7 +97,7 @@ void obj_Skill_Tree::onCreate()
   learns = create<obj_Text_Button>(card.x + 10, card.y + card.height - 40);
   learns->setSize(card.width - 20, 30);
   learns->ramp = Green;
-  learns->isMarked = true;
+  Choice::makeActor(*learns);
   learns->refuses = [this] { return chosen->whyNot(); };
   learns->action = [this] { learn(); };
   open(0);
@@ -162,7 +162,7 @@ void obj_Skill_Tree::drawCard(Painter& painter) const
   drawPlate(view, shelf, isLearned ? plateOf(Teal) : trough);
   drawCentred(view, {shelf.x, shelf.y - int(stage->steps() / 15 % 2) * 2, 72, 72}, pictureOf(*chosen, 56));
   writeParagraph(view, shelf.x + 80, shelf.y + 4, card.width - 100, chosen->text, {}, 12);
-  if (sparkles.runs())
+  if (sparkles.runs() && isLearned)
     for (int i = 0; i < 8; i++) {
       double far = 44 - sparkles * 1.4, turn = i * 0.785;
       painter.sprite(spr_Sparkle, (24 - sparkles) / 4., shelf.x + 36 + std::cos(turn) * far,

@@ -95,7 +95,7 @@ void obj_Target_Opponent::onDraw(Painter& painter) const
   int top = int(body.top - view.y) - 6 - breath, bottom = int(body.bottom - view.y) + 6 + breath;
   drawCorners(image, left, top, right, bottom);
 
-  std::string level = "Lv " + std::to_string(creature->iniLv);
+  std::string level = (species.stage == Growth::Leader ? "Leader, Lv " : "Lv ") + std::to_string(creature->iniLv);
   int width = textFont.width(species.name) + textFont.width(level) + 20, middle = (left + right) / 2;
   int centre = std::clamp(middle, width / 2 + 4, viewWidth - width / 2 - 4);
   bool isHigh = top - 18 < 38; // where the buttons are

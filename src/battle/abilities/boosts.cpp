@@ -35,7 +35,7 @@ int speciesOwned() {
   return count;
 }
 
-void armourUp(int hits) { me->armour = std::max(me->armour, hits), tell(); }
+void armourUp(int hits) { me->armour = std::max(me->armour, hits + me->plating), tell(); }
 void setFactor(Fighter& f, double factor) { setAdvantage(f, {factor, f.advantage.bonus}); }
 void dropElementBonus(Fighter& f) { setAdvantage(f, {f.advantage.factor, 0}); }
 void absorbOn(Field field) { if (blow->critical && on(field)) heal({10, 10, 1000}); }
