@@ -31,7 +31,7 @@ Act<> sellSecret(Npc& me)
       "Right. A deal is a deal. Come closer. Closer. That's my foot.",
       "You think that the strong ones of this island stand about in fields, waiting to be tapped.",
       "Those are the ones who couldn't get in.", "There is a club.",
-      "No sign, no door. Just a board with ten cards on it, and every card is a dare.",
+      "No sign, no door. Just a board full of cards, and every card is a dare.",
       "They call them challenges. You pay your fee, and they send in their fighters, one after another.",
       "No rest in between. No bandages. What you have left after the first is what you bring to the second.",
       "And some cards are choosy. Only dragons. Only babies. Only creatures of one element.",
