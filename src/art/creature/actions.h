@@ -33,6 +33,11 @@ enum class Action {
   Meditate,
   Fade,
   Burrow,
+  Scared,
+  Bored,
+  FlexArms,
+  FlexChest,
+  FlexBack,
   count
 };
 

@@ -70,6 +70,30 @@ const Movements upright = {
   {Action::Sad, {
     {0, Closed, {.crouch = 0.35, .lean = 0.2, .headUp = -0.4, .tail = -0.25, .wings = -0.5, .sway = 0.1}},
     {0.5, Hurt, {.crouch = 0.5, .lean = 0.24, .headUp = -0.46, .tail = -0.28, .wings = -0.55, .sway = 0.1}}}},
+  {Action::Scared, { // shrinks back and trembles
+    {0, Hurt, {.forward = -1, .tilt = 0.16, .crouch = -0.4, .lean = -0.3, .headUp = 0.15, .jaw = 1.1,
+      .arms = {2.2, 1.9}, .reach = {-0.3, -0.3}, .lift = {0.25}, .tail = 0.5, .wings = 0.6}},
+    {0.33, Hurt, {.forward = -1.5, .tilt = 0.08, .crouch = 0.3, .lean = -0.25, .jaw = 0.8, .arms = {2, 1.8},
+      .reach = {-0.35, -0.35}, .lift = {0.15}, .tail = 0.4, .wings = 0.4}},
+    {0.66, Calm, {.forward = -0.7, .tilt = 0.14, .crouch = -0.1, .lean = -0.3, .headUp = 0.1, .jaw = 1,
+      .arms = {2.1, 2}, .reach = {-0.3, -0.3}, .lift = {0.25}, .tail = 0.5, .wings = 0.55}}}},
+  {Action::Bored, { // slouches and yawns
+    {0, Calm, {.crouch = 0.4, .lean = 0.1, .headUp = -0.15, .tail = -0.2, .wings = -0.4, .sway = 0.1}},
+    {0.35, Closed, {.crouch = 0.5, .lean = 0.12, .headUp = -0.22, .tail = -0.2, .wings = -0.45, .sway = 0.1}},
+    {0.55, Closed, {.crouch = -0.1, .lean = -0.12, .headUp = 0.35, .jaw = 1.1, .arms = {1.6}, .reach = {-0.35}}},
+    {0.8, Closed, {.crouch = 0.1, .lean = -0.05, .headUp = 0.2, .jaw = 0.6, .arms = {1.4}, .reach = {-0.35}}}}},
+  {Action::FlexArms, {
+    {0, Calm, {.crouch = 0.3, .arms = {1.3, -1.3}, .reach = {-0.2, -0.2}, .stride = {-0.3, 0.3}}},
+    {0.5, Happy, {.crouch = 0.5, .headUp = 0.15, .jaw = 0.6, .arms = {1.9, -1.9}, .reach = {-0.35, -0.35},
+      .stride = {-0.3, 0.3}, .tail = 0.3, .wings = 0.5}}}},
+  {Action::FlexChest, {
+    {0, Calm, {.crouch = -0.2, .lean = -0.2, .headUp = 0.15, .arms = {-0.7, -0.6}, .reach = {-0.3, -0.3}}},
+    {0.5, Happy, {.crouch = -0.45, .lean = -0.38, .headUp = 0.3, .jaw = 0.6, .arms = {-1, -0.9}, .reach = {-0.35, -0.35},
+      .tail = 0.3, .wings = 0.3}}}},
+  {Action::FlexBack, {
+    {0, Calm, {.crouch = 0.5, .lean = 0.35, .arms = {0.5, 0.6}, .reach = {-0.2, -0.2}, .stride = {0.35, -0.45}}},
+    {0.5, Angry, {.crouch = 0.8, .lean = 0.55, .headUp = -0.2, .arms = {0.8, 0.9}, .reach = {-0.35, -0.35},
+      .stride = {0.35, -0.45}, .tail = 0.4, .wings = 0.6}}}},
   {Action::Stun, {
     {0, Hurt, {.tilt = 0.06, .crouch = 0.3, .lean = -0.12, .headUp = 0.25, .arms = {0.3, 0.1}}},
     {0.25, Hurt, {.crouch = 0.45, .headUp = -0.2, .jaw = 0.4, .arms = {0.1, 0.3}}},

@@ -54,6 +54,7 @@ Expression moodOf(Action action)
 {
   switch (action) {
   case Action::Win: return Expression::Happy;
+  case Action::Scared:
   case Action::Sad: return Expression::Hurt;
   case Action::Angry: return Expression::Angry;
   default: return Expression::Calm;

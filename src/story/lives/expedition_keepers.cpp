@@ -83,7 +83,7 @@ const Duellist fyxdezInJungle{
     .keplarLost = {"Four thousand and one! Come back when you've grown a few more rings."},
     .keplarWon = {Pose{"d586_angry", 0.15}, "That doesn't count! You MOVED!",
                   "Nobody said they could move! It's not natural!",
-                  "And the sun was in my eyes. And I had a splinter. And I let you.", Pose{"d586_idle", 0.4},
+                  "And I had sawdust in my eye. And a splinter. And I let you.", Pose{"d586_idle", 0.4},
                   "Hmph. I'm going back to trees. Trees have manners.",
                   "Only there's nobody here to see me win. I just leave it all lying about.",
                   "What do you mean, a village NEEDS wood? They'd ask me to? They'd pay? And watch?",

@@ -50,7 +50,7 @@ const Lines callToCity = {
     melthok("So you two know each other. She was my guest once, {name}. She labelled my spoons."),
     melthok("These days she studies in Server City, and she has never left a book open to come visiting."),
     melthok("There is plaster in your hair, Maelis. What was that roar?"),
-    "A giant. Steel all over, and as tall as a house. It was taller than mine, while I had one.",
+    "A giant. Red wings, bolted plates, as tall as a house. Taller than mine, while I had one.",
     "It walked into Server City at dawn, and it has been taking it apart ever since. Street by street.",
     "Our guards lasted a minute. I tried reasoning with it. I lasted less.",
     "I went through every Keplar that I ever gave an egg to, {name}. It has to be you.",

@@ -57,8 +57,8 @@ Act<> treat(Npc& me)
       "Violet.", jaeztez("...Who put a rainbow in me?"), Pose{"d103_idle", 0.4, patient},
       jaeztez("I can feel my tail! It's freezing! Oh, that's wonderful!"),
       jaeztez("I only came up to see the snow. I thought, I'll lie down in it for a moment."),
-      jaeztez("Then it was very warm and far away, and somebody kept saying: do not you dare."),
-      jaeztez("So I didn't."), "That was medical advice. Thank this Keplar, who did the running.",
+      jaeztez("Then it was very warm and far away, and somebody kept saying: I forbid it."),
+      jaeztez("So I stayed."), "That was medical advice. Thank this Keplar, who did the running.",
       jaeztez("{name}, is it? I'll remember that as long as I live. Which is ages, now! I'm going somewhere warm!"),
       [patient] { patient.leave(); }, "He should not be running. Good.",
       "My paws are shaking. Ignore it. They wait until afterwards.",
@@ -264,7 +264,7 @@ Life pharmacistInForest(Actor& body)
       "One may be frightened and come anyway? Both at once? That isn't on any label.", scared,
       "One whole STREET? Every DAY?", calm, "With her beside me. And she can't mix vitamins. She said that?",
       "Then there are creatures there who aren't getting their minerals. That is worse than stairs.", scared,
-      "I'll do it. Oh no. I'm going to do it.", "My leaves have gone numb. That's normal. It's in the leaflet.",
+      "I'll do it. Oh no. I'm going to do it.", "My teeth have gone numb. That's normal. It's in the leaflet.",
       "Shake well before use. I am. I am shaking very well.", "See you in Server Ci-i-i-ty!");
   join(me, afraidOfTheCity, {.step = Persuaded + 1});
 }

@@ -6,7 +6,7 @@ using namespace story;
 
 namespace {
 
-constexpr Who vuleth{118, "d112_bored"};
+constexpr Who vuleth{118, "d112_bored", 0.15};
 constexpr Pose attends{"d112_idle", 0.4};
 const Opponent vuleth69{.species = 112, .level = 69, .boost = 6};
 

@@ -71,9 +71,9 @@ Act<> showTheRuins(Npc& me, Other giant)
                       "And there is a creature underneath. I get a reading, very faint. Very young.",
                       "It matches a Wikpux. Before that a Puljell, and before that... Why are you looking like that?",
                       "You know him.", "Oh, {name}. It is you that he keeps looking round for.",
-                      "I have tried talking. I don't think that words get through the steel any more.",
-                      "But the armour feeds on his strength. Wear that down, and it should come off him.",
-                      "He is a Virus, and he burns. Keep moving, and guard when he rears up.",
+                      "I have tried talking. I don't think that words get through the armour any more.",
+                      "But it feeds on his strength. Wear that down, and the plates should come off him.",
+                      "He is a Virus, so a Vaccine would hit him hardest. Keep moving, and guard when he rears up.",
                       "Stop him. And if there is any way at all, bring him back.");
   littleAdmirer = GiantFought;
   co_await me.say<1>(roar, rasthilpop("LOOOOK... AT... MEEEEE!"));
@@ -92,8 +92,8 @@ Act<> backForMore(Npc& me, Other giant)
 Act<> confession(Npc& me, Other giant)
 {
   const Other himself = giant;
-  co_await me.say<3>(roar, rasthilpop("GRAAAOOH! GRRAAH!"), rasthilpop("GRRH... KRRK... KLANK..."),
-                     Pose{"b86_lose", -1, himself}, rasthilpop("...rrh... ow..."));
+  co_await me.say<3>(roar, Pose{"b86_lose", -1, himself}, rasthilpop("GRAAAOOH! GRRAAH!"),
+                     rasthilpop("GRRH... KRRK... KLANK..."), rasthilpop("...rrh... ow..."));
   fadeMusic(0, 1000);
   co_await me.steps(20);
   co_await himself.evolve("b34_lose");

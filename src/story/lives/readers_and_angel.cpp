@@ -103,8 +103,7 @@ Act<> recallGlory(Npc& me)
       "I was the angel at the gates between the worlds. Six wings. A sword that was also a sunrise.",
       "Then my span ran out, and I was an egg, and now I have naps.",
       "Yet I feel mightier than ever I did at this size. Miss Ostavel calls it a rebirth bonus.",
-      "Whoever is reborn above level 15, and dearly loved by its Keplar, keeps something. It even raises the natural "
-      "powers.",
+      "Be reborn above level 15, dearly loved by your Keplar, and something stays. Even the natural powers rise.",
       "So tremble! And then could you lift me onto that bench?",
       ages ? nullptr : "But what is this? Your creatures do not age? Then they can never be reborn!",
       ages ? nullptr : "They will never be all that they could be. They will also never be dribbled on, I grant you.");

@@ -95,7 +95,7 @@ const Talker engineerAtWork{
                "He won't listen to me. Tell him about the joints.", "What I'd owe you, I couldn't give an estimate."}),
          {.when = [] { return save->escombros > 0; }, .lines = {}, .goesOn = clearDebris}},
     .smallTalk = {{"Not a pebble left. I went round twice, hoping.",
-                   "I'll put my tail up until the next big mess. Estimate, with you about: Tuesday."}}};
+                   "I'll put my tail up until the next big mess. Estimate, with you about: teatime."}}};
 
 Life engineerInCity(Actor& body)
 {
@@ -116,7 +116,7 @@ const Shopkeeper krolful{
                 "Come closer, and feast your eyes on the finest rubb... rarities in Server City.",
                 "Every piece was dug out of a dit... a distinguished collection.",
                 "Nothing here is broken. Some of it is merely sold in instalments.",
-                "And if you have seen a face like mine on a farm somewhere, that face had no mustache. So.",
+                "Seen my face on a farm? That one has no mustache. Whereas mine is only at the cleaner's.",
                 "Welcome to The NOT Suspicious Mustache. No refu... No refusing such prices!"}};
 
 // ---- Vaibul the sculptor suffers, and would like it noticed ---------------------------------------------------------

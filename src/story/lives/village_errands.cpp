@@ -32,7 +32,7 @@ Life cryingPoulnev(Actor& body)
                          "I've got nobody to sing to, and nothing to eat, and I sat on something wet.",
                          "My mother said there is a fruit that makes you happy, whether you like it or not.",
                          "It's round and red, and it SMILES at you. Not the purple sort that comes in bunches.",
-                         "They drop from the trees here in Boot Jungle, and in Palette Amazon. I can't see for tears.",
+                         "They twinkle in the grass here in Boot Jungle, and in Palette Amazon. I can't see for tears.",
                          "Would you find me one? One is enough. I'm only small.");
       continue;
     }
