@@ -43,7 +43,12 @@ void glideTo(double x, double y, double speed)
   glide.pace = speed;
 }
 
-double middleOf(Other who) { return who ? (who.find()->box().top + who.y()) / 2 : 0; }
+// In the first step of a room, some have no picture yet.
+double middleOf(Other who)
+{
+  const Actor& actor = *who.find();
+  return actor.sprite ? (actor.box().top + actor.y) / 2 : actor.y - 20;
+}
 
 }
 

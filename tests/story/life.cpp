@@ -1,6 +1,7 @@
 // Characters live through what their function says, whatever the player and the room do to them.
 #include "battle/screen/room.h"
 #include "data/rooms/battle.h"
+#include "data/rooms/world.h"
 #include "frame/dialogue.h"
 #include "frame/popups.h"
 #include "story/cast.h"
@@ -165,6 +166,17 @@ TEST_F(Story, OnlyTheOneInFrontAnswers)
   create<obj_Vekk_QUEST_NPC>(202, 204).live(jybun);
   tap();
   EXPECT_EQ(count<obj_Text_Queued>(), 2);
+}
+
+TEST_F(Story, TheElderIsInViewWhenHeWelcomes)
+{
+  stage->enter(room_LogIn_Village);
+  ASSERT_TRUE(player.waitUntil([] { return exists<obj_Text>(); }));
+  const Actor* elder = nullptr;
+  for (Actor& actor : all<Actor>())
+    if (actor.role == Resident && actor.ID == Id(3)) elder = &actor;
+  ASSERT_TRUE(elder);
+  EXPECT_TRUE(player.spotOf(*elder));
 }
 
 TEST_F(Story, EndsWithItsActor)
