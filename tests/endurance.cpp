@@ -92,6 +92,8 @@ TEST(Endurance, GetsThroughFirstEggsEvolutionsAndFights)
   } ways[] = {{"new", room_MainRoom, "obj_Teclado_Virtual"},
               {"late", room_Evolution, "obj_Metamorphosis"},
               {"early", room_Village_Origins, "obj_Win_Lose_HUD"},
+              {"late", room_Server_City, "obj_Store_HUD"},
+              {"late", room_Server_City, "room_D_Dungeon"},
               {"late", room_SelectTraining, "obj_Training_Result"}};
   for (const auto& way : ways) {
     int reached = 0;

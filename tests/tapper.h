@@ -13,6 +13,12 @@
 #include "state/growth.h"
 #include "state/inventory.h"
 #include "state/storage.h"
+#include "town/store.h"
+#include "town/store_table.h"
+#include "world/dungeon/dungeons.h"
+#include "world/dungeon/run.h"
+#include "world/dungeon/thing.h"
+#include "world/land.h"
 
 #include <csignal>
 #include <unistd.h>
@@ -145,8 +151,17 @@ private:
     send({{.kind = draw(30) ? InputEvent::KeyRelease : InputEvent::LetGo, .key = key}});
   }
 
+  // Keepers and doors are too few and too far apart to be found by whim, so now and then it is simply there.
+  void takeShortCut()
+  {
+    if (!exists<obj_Land>() || session->dungeon || !isKeplarFree() || wantsOut() || draw(60)) return;
+    if (draw(3)) openStore(allStores()[size_t(draw(allStores().size()))].number);
+    else enterDungeon(dungeons()[size_t(draw(dungeons().size()))].ID);
+  }
+
   void act()
   {
+    takeShortCut();
     int lot = draw(20);
     Spot first = lot < 12 ? aButton() : aThing();
     if (lot < 4 || (wish.leavesByKeys && wantsOut())) pressAKey();

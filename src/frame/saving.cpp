@@ -4,6 +4,7 @@
 #include "data/saved_assets.h"
 #include "frame/popups.h"
 #include "frame/transition.h"
+#include "frame/unclaimed.h"
 #include "frame/voice.h"
 #include "platform/platform.h"
 #include "state/decorations.h"
@@ -71,6 +72,7 @@ void loadDecorations(int slot)
   readIfThere(files::decorationsName(slot),
               [](std::string_view text) { session->decorations = checkedDecorations(text); });
   session->decorationsOnFile = decorationSchema.write(&session->decorations);
+  matchLayout(session->decorations, *save);
 }
 
 bool writeDecorations() // if they have changed
@@ -138,7 +140,9 @@ bool SaveGame()
   if (!session->isPlaying) return true;
   int voice = voiceOf(save->active());
   save->Sound01 = cryInSaves(voice, 1), save->Sound02 = cryInSaves(voice, 2), save->Sound03 = cryInSaves(voice, 3);
-  return write(files::saveName(session->gameSaveSlot), saveSchema.write(&*save), savesKept) && writeDecorations();
+  rememberLayout(*save, session->decorations);
+  std::string text = saveSchema.write(Unclaimed::addedTo(*save).get());
+  return write(files::saveName(session->gameSaveSlot), text, savesKept) && writeDecorations();
 }
 
 bool saveOnLeaving() { return SaveGame() || std::exchange(device->leavesUnsaved, true); }

@@ -257,6 +257,7 @@ Act<> Npc::giveData(Id species, int level)
   auto& data = create<obj_Data_Drop_Map>(body.x + (body.xscale < 0 ? -44 : 44), body.y - 6);
   data.species = species;
   data.iniLv = level;
+  data.isGift = true;
   data.hspeed = data.vspeed = 0;
   const Ref<obj_Data_Drop_Map> lying(data);
   co_await holdUntil([&lying] { return !lying; });

@@ -5,8 +5,8 @@
 // is in the hand when the game ends is therefore still where it came from.
 #pragma once
 #include "frame/button.h"
+#include "state/decorations.h"
 
-constexpr int mostDecorations = 12;
 constexpr double decorationLine = 220;
 
 std::vector<Piece> homeScenery(); // floor, layers and decorations, for a room that shows the home

@@ -136,6 +136,7 @@ obj_Data_Drop_Map::obj_Data_Drop_Map()
 void obj_Data_Drop_Map::onCreate()
 {
   PlaySoundFX(snd_DataDrop);
+  if (&stage->room() == &room_D_Dungeon) bestIV = 30;
   foundNoPlace = std::ranges::none_of(save->slot, &Creature::isNobody);
 }
 
@@ -147,12 +148,22 @@ void obj_Data_Drop_Map::onStep()
   remove();
 }
 
+Creature obj_Data_Drop_Map::creature() const
+{
+  Creature c = wildOpponent(species, iniLv);
+  for (double* value : {&c.hpIV, &c.atkIV, &c.spatkIV, &c.defIV, &c.spdefIV}) *value = randomWhole(0, bestIV);
+  return c;
+}
+
+void obj_Data_Drop_Map::claim() const
+{
+  if (!isGone() && !isGift) recruit(creature());
+}
+
 void obj_Data_Drop_Map::onRelease(Pointer)
 {
   if (Popup::top()) return;
-  Creature c = wildOpponent(species, iniLv);
-  int most = &stage->room() == &room_D_Dungeon ? 30 : 10;
-  for (double* value : {&c.hpIV, &c.atkIV, &c.spatkIV, &c.defIV, &c.spdefIV}) *value = randomWhole(0, most);
+  Creature c = creature();
   if (!recruit(c)) return;
   show(c.VekkName + " joins you!", x, y);
   PlaySoundFX(snd_Join);

@@ -1,6 +1,7 @@
 // What the Keplar takes along from a map: things that lie there, fish out of the water, and the data of creatures.
 #pragma once
 #include "data/sources.h"
+#include "frame/unclaimed.h"
 #include "stage/kind.h"
 
 #include <string>
@@ -47,9 +48,10 @@ private:
 };
 
 // A tap makes it one of the Keplar's own.
-struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map> {
+struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map>, Unclaimed {
   Id species;
   int iniLv = 1;
+  bool isGift = false; // whoever gives it does so again if the game ends before it is taken
 
   obj_Data_Drop_Map();
   void onCreate() override;
@@ -58,5 +60,9 @@ struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map> {
   void onDraw(Painter&) const override;
 
 private:
+  Creature creature() const;
+  void claim() const override;
+
+  int bestIV = 10;
   bool foundNoPlace = false; // when it fell; a storage that fills up later lets it lie
 };

@@ -15,6 +15,7 @@
 #include "frame/flourishes.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
+#include "frame/unclaimed.h"
 #include "pet/effects.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
@@ -36,10 +37,18 @@ namespace {
 
 // ---- what lies on the map -------------------------------------------------------------------------------------------
 
-struct obj_Hunt_Trap : Kind<obj_Hunt_Trap> {
+// Out of the bag, but not used up yet.
+struct Laid_Gear : Kind<Laid_Gear>, Unclaimed {
   int ID = 0;
 
-  obj_Hunt_Trap() { mask = spr_Thing; }
+  Laid_Gear() { mask = spr_Thing; }
+  void claim() const override
+  {
+    if (!isGone()) scr_itempick(ID);
+  }
+};
+
+struct obj_Hunt_Trap : Kind<obj_Hunt_Trap, Laid_Gear> {
   void onCreate() override { depth = stage->scene().height - y + 6; }
   void onStep() override
   {
@@ -58,10 +67,7 @@ struct obj_Gear_Explosion : Kind<obj_Gear_Explosion> {
 
 int waitForBite() { return int(randomWhole(60, 200) * factorOf(Skill::PatientAngler, 0.5)); }
 
-struct obj_Hunt_Hook : Kind<obj_Hunt_Hook> {
-  int ID = 0;
-
-  obj_Hunt_Hook() { mask = spr_Thing; }
+struct obj_Hunt_Hook : Kind<obj_Hunt_Hook, Laid_Gear> {
   void onCreate() override
   {
     depth = stage->scene().height - y;

@@ -96,6 +96,28 @@ TEST_F(Decorating, QuittingWithOneInTheHandLosesNothing)
   EXPECT_EQ(layout().DecoCount, 0);
 }
 
+TEST_F(Decorating, NoneIsDoubledOrLostWhenTheTwoFilesAreOfDifferentTimes)
+{
+  const std::string saveName = files::saveName(0), layoutName = files::decorationsName(0);
+  std::vector<std::string> saves, layouts;
+  for (double x : {200, 300}) {
+    takeFirst();
+    drop(x, 150);
+    saves.push_back(files::read(saveName));
+    layouts.push_back(files::read(layoutName));
+  }
+  layouts.push_back(""); // it is missing
+  for (int placed : {1, 2})
+    for (const std::string& text : layouts) {
+      files::write(saveName, saves[size_t(placed - 1)]);
+      text.empty() ? files::remove(layoutName) : files::write(layoutName, text);
+      restart();
+      EXPECT_EQ(count<obj_Decoration>(), placed);
+      EXPECT_EQ(save->Mitem[fern], 13 - placed);
+      EXPECT_EQ(layout().DecoX[placed], 100 + 100 * placed);
+    }
+}
+
 TEST_F(Decorating, KeysDoItAllAndTheThirteenthFindsNoPlace)
 {
   for (Key pressed : {Key::Right, Key::Right, Key::Enter, Key::Enter, Key::Enter}) key(pressed);

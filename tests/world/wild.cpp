@@ -4,6 +4,7 @@
 #include "data/sounds/battle.h"
 #include "frame/dialogue.h"
 #include "frame/popups.h"
+#include "frame/saving.h"
 #include "frame/transition.h"
 #include "player.h"
 #include "state/growth.h"
@@ -250,6 +251,37 @@ TEST(Wild, DataStaysWhenTheStorageFillsUpLater)
   for (Creature& place : save->slot) place.vekk = 3;
   map.wait(5);
   EXPECT_TRUE(exists<obj_Data_Drop_Map>());
+}
+
+TEST(Wild, WhatLiesOnTheMapIsSavedOnce)
+{
+  Map map;
+  session->isPlaying = true;
+  auto saved = [] {
+    saveOnLeaving();
+    return files::readSave(files::saveName(0));
+  };
+  auto& data = create<obj_Data_Drop_Map>(300, 300);
+  data.species = 28;
+  auto& gift = create<obj_Data_Drop_Map>(340, 300);
+  gift.species = 33, gift.isGift = true;
+  const Item& trap = *std::ranges::find_if(allItems(), [](const Item& item) { return item.hunt.waits; });
+  scr_itempick(trap.id);
+  useGear(trap, 250, 180);
+  ASSERT_EQ(save->Mitem[trap.id], 0);
+
+  stage->enter(room_VekkVice); // the map waits, as during a fight
+  map.wait();
+  EXPECT_EQ(saved()->slot[2].vekk, Id(28));
+  EXPECT_EQ(saved()->Mitem[trap.id], 1);
+  EXPECT_TRUE(saved()->slot[3].isNobody());
+  EXPECT_TRUE(save->slot[2].isNobody());
+
+  stage->enter(room_Village_Origins);
+  map.wait();
+  data.onRelease({});
+  EXPECT_EQ(saved()->slot[2].vekk, Id(28));
+  EXPECT_TRUE(saved()->slot[3].isNobody());
 }
 
 TEST(Wild, NoMapWaitsForSomebodyWhoHasGoneHome)
