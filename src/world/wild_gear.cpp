@@ -247,7 +247,8 @@ std::string_view gearName(int slot) { return slotNames[slot - 1]; }
 
 std::span<const Find> fishHere()
 {
-  if (!session->dungeon) return fishIn(stage->room().name);
+  // A run begins while the curtain still falls over the map.
+  if (!session->dungeon || !isPartOfDungeon(stage->room())) return fishIn(stage->room().name);
   return fishIn("dungeon " + std::to_string(session->dungeon->D_DungID.whole()));
 }
 

@@ -1,6 +1,7 @@
 // Fish need water.
+#include "data/rooms/world.h"
+#include "data/sources.h"
 #include "player.h"
-#include "state/session.h"
 #include "world/dungeon/run.h"
 #include "world/land.h"
 #include "world/wild_gear.h"
@@ -23,9 +24,10 @@ TEST(Fishing, everyMapWithFishHasWater)
 TEST(Fishing, aDungeonHasItsOwnFish)
 {
   constexpr int cunningCod = 629;
-  Player player;
-  session->dungeon = std::make_shared<DungeonRun>();
-  session->dungeon->D_DungID = 202;
+  Player player(room_Slippery_Swamp);
+  ASSERT_TRUE(enterDungeon(202));
+  EXPECT_EQ(fishHere().data(), fishIn("room_Slippery_Swamp").data()); // while the curtain falls
+  ASSERT_TRUE(player.waitFor(room_D_Dungeon));
   ASSERT_EQ(fishHere().size(), 1u);
   EXPECT_EQ(fishHere()[0].item, cunningCod);
 }
