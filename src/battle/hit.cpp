@@ -22,10 +22,10 @@ HitRule ruleOf(const Attack& a)
 {
   // clang-format off
   static constexpr HitRule usual[] = {
-    {1.0, true, 3, 0}, {0.85, false, 2, 0}, {0.6, false, 0, 0}, {0.85, false, 3, 1}, {1.35, true, 3, 1}, {1.6, false, 4, 3},
+    {1.0, true, 3, 0}, {0.85, false, 2, 0}, {0.6, false, 0, 0}, {0.85, false, 3, 1}, {1.35, false, 3, 1}, {1.6, false, 4, 3},
     {0.8, false, 2, 0}};
   static constexpr HitRule strong[] = {
-    {2.8, true, 5, 3}, {3.0, false, 4, 2}, {1.0, false, 0, 0}, {2.2, false, 3, 2}, {3.6, true, 4, 3}, {2.6, false, 5, 3},
+    {2.8, true, 5, 3}, {3.0, false, 4, 2}, {1.0, false, 0, 0}, {2.2, false, 3, 2}, {3.6, false, 4, 3}, {2.6, false, 5, 3},
     {1.5, false, 3, 1}};
   // clang-format on
   return (a.isOfSpecial() ? strong : usual)[int(a.strike)];
@@ -111,7 +111,9 @@ void letItBeFelt(const Blow& blow)
 
 void passCondition(const Blow& blow)
 {
-  auto source = ruleOf(blow.attack).byBody ? Fighter::fromBlows : Fighter::fromShots;
+  Strike strike = blow.attack.strike; // surges and bombs are made of Sp.Attack, but carry what blows carry
+  bool isLikeBlow = strike == Strike::hit || strike == Strike::wave || strike == Strike::bomb;
+  auto source = isLikeBlow ? Fighter::fromBlows : Fighter::fromShots;
   constexpr double usualOdds = 12.5; // percent
   if (randomReal(0, 100) < usualOdds + blow.hitter.carryOdds[source])
     blow.target.fallIll(blow.hitter.carries[source], 0, source);

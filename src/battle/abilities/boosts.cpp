@@ -171,8 +171,8 @@ std::vector<Ability> asTheFightGoes() {
      {.step = [] { if (on(cold) && firstTime()) raise(SpAtk, {4, 4, 400}); }}},
     {"Swamp Guardian", {629}, "On the Swampy field it moves faster and gains some Sp.Attack and much Defense.",
      {.step = [] { if (on(swampy) && firstTime()) raise(SpAtk, {4, 4, 400}), raise(Def, {15, 15, 1500}); }}},
-    {"Field Synthesis", {118}, "On the Natural field it gains much Attack and Sp.Attack.", // its bombs strike with Attack
-     {.step = [] { if (on(natural) && firstTime()) raise(Atk | SpAtk, {10, 10, 1000}); }}},
+    {"Field Synthesis", {118}, "On the Natural field it gains much Sp.Attack.",
+     {.step = [] { if (on(natural) && firstTime()) raise(SpAtk, {10, 10, 1000}); }}},
     {"Environmental Adaptation", {154}, "Gains Defense and Sp.Defense as soon as any field is active.",
      {.step = [] { if (!on(plain) && firstTime()) raise(Def | SpDef, {10, 5, 2500}); }}},
     {"Arctic Swimmer", {104, 172, 250},
