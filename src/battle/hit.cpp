@@ -74,7 +74,7 @@ Blow judge(Attack& a, Fighter& target)
 {
   Blow blow{a, *a.maker, target};
   blow.guarded = target.state == guard;
-  blow.critical = !blow.guarded && !blow.isSpark() && ::oneIn(std::max(2., 16 - blow.hitter.focus));
+  blow.critical = !blow.guarded && !blow.isSpark() && ::oneIn(std::max(2., 16 * a.weaker - blow.hitter.focus));
   blow.staggers = target.armour < 0 && couldStagger(blow);
   return blow;
 }
@@ -96,7 +96,7 @@ void credit(const Blow& blow)
   if (blow.attack.isOfSpecial()) hitter.landedBySpecial++;
   else releaseSpheres(blow.target, hitter, blow.isSpark() ? 2 : 13);
   hitter.lastHitBy = blow.attack.move;
-  hitter.combo += blow.isSpark() ? 0.2 : 1;
+  hitter.combo += (blow.isSpark() ? 0.2 : 1) / blow.attack.weaker; // the pieces of a split attack make one hit
   blow.target.charge(blow.isSpark() ? 1 : 6);
 }
 

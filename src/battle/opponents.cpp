@@ -155,6 +155,8 @@ const Boss* bossOf(const BattleRequest& request)
 
 }
 
+bool meetsNamedBoss(const BattleRequest& request) { return bossOf(request); }
+
 void settleOpponent(BattleRequest& request)
 {
   Creature& c = request.opponent;

@@ -5,6 +5,9 @@
 
 namespace battle {
 
+// Whether it is one of the bosses that have their own strength, met where the story puts it.
+bool meetsNamedBoss(const BattleRequest&);
+
 // Gives the opponent the health and types that this kind of fight asks for.
 void settleOpponent(BattleRequest&);
 

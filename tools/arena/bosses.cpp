@@ -7,6 +7,7 @@
 #include "data/rooms/world.h"
 #include "player.h"
 #include "state/growth.h"
+#include "world/dungeon/run.h"
 
 #include <algorithm>
 #include <variant>
@@ -129,10 +130,14 @@ void play(Try& attempt)
   save->ExtraVAR[Spare::NoAutosave] = 1;
   if (m.quest) save->quest[m.quest] = m.step;
   save->active() = ordinary(*attempt.who, m.level);
-  startBattle(
-      {.opponent = m.training ? bossOpponent(m.species, m.level, *m.training) : challengeOpponent(m.species, m.level),
-       .IsInDungeon = m.inDungeon,
-       .PreviousRoom = m.from});
+  BattleRequest request{.opponent = m.training ? bossOpponent(m.species, m.level, *m.training)
+                                               : challengeOpponent(m.species, m.level),
+                        .PreviousRoom = m.from};
+  if (m.inDungeon) { // on its top floor
+    dungeonRun().D_Dung_Cur_Floor = dungeonRun().D_DungTopFloor;
+    fightInDungeon(request);
+  }
+  startBattle(request);
   if (!player.waitFor(room_Battle)) return;
   Hands hands(player);
   constexpr int minute = 60 * 30;

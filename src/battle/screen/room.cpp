@@ -340,7 +340,7 @@ static void buildBattle()
   session->CanRecover = false;
   create<obj_Battle_CTRL>(0, 0);
   create<obj_Battle_BG>(0, 0);
-  create<obj_Auras>(0, 0).meetsBoss = !session->battle->opponent.vekk.isWhole();
+  create<obj_Auras>(0, 0).meetsBoss = !session->battle->opponent.vekk.isWhole() || meetsNamedBoss(*session->battle);
   create<obj_Battle_Camera>(viewWidth / 2., viewHeight / 2.);
 }
 
