@@ -178,7 +178,7 @@ void Fighter::feelIll()
     rate *= rule.speed;
     if (rule.tires && state == rest && illness.steps % 2) timer.hold();
     bool isTechnique = state >= first && state < special;
-    if (rule.hangs && isTechnique && frame == 0 && ::oneIn(rule.hangs)) {
+    if (rule.hangs && isTechnique && std::exchange(illness.move, moves) != moves && ::oneIn(rule.hangs)) {
       pin(stuckFor);
       showWord(*this, "Stuck!");
       create<obj_Confused_FX>(x, y - tall() - 10).Target = *this;

@@ -227,6 +227,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
     Condition what = Condition::None;
     int steps = 0, lasted = 0;
     int pulses = 0; // how often it has acted
+    int move = 0; // the last of its bearer's moves that it has tried to hang
   };
   std::array<Illness, 3> illnesses;
   Condition always = Condition::None; // one that no cure helps against in this fight

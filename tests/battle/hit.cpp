@@ -73,6 +73,16 @@ TEST(Hit, TakesWhatTheStrengthsSay)
   EXPECT_FALSE(isGiant(mega)) << "however well it is trained";
 }
 
+TEST(Hit, ThePiecesOfASplitAttackMakeOneHitOfACombo)
+{
+  Ring ring;
+  ring.match(28, 1, 28, 1, 40, 1);
+  Attack& piece = attackOf(*ring.now.player, Strike::shot);
+  piece.weaker = 4;
+  for (int i = 0; i < 4; ++i) ring.now.opponent->takeHit(piece);
+  EXPECT_EQ(ring.now.player->combo, 1);
+}
+
 TEST(Hit, GiantsLoseAShareThatStillDependsOnStrength)
 {
   Ring ring;

@@ -48,3 +48,16 @@ TEST(Looks, AFightOpensWithFlashesAndTakesUpItsSounds)
   player.wait(30);
   EXPECT_FALSE(exists<obj_summonFX>());
 }
+
+TEST(Looks, LowMemoryHangsTechniquesThatNobodyHasCommandedAndShowsIt)
+{
+  Ring ring;
+  ring.match(28, 1, 28, 1, 40, 1);
+  for (Fighter* f : {ring.now.player.get(), ring.now.opponent.get()}) f->hp = f->maxHp *= 100;
+  for (int step = 0; step < 6000 && !exists<obj_Confused_FX>(); ++step) {
+    if (!ring.now.opponent->isIll()) ring.now.opponent->fallIll(Condition::LowMemory);
+    ring.step();
+  }
+  ASSERT_TRUE(exists<obj_Confused_FX>());
+  EXPECT_TRUE(ring.now.opponent->isPinned());
+}

@@ -16,7 +16,8 @@ using namespace battle;
 
 namespace {
 
-constexpr unsigned mostSeeds = 300; // some wait for a rare foe on a rare field
+constexpr unsigned mostSeeds = 3000; // some wait for a rare foe on a rare field
+constexpr unsigned seedsOfDuds = 20;
 constexpr int mostSteps = 5 * 60 * 30;
 
 // Everything that an ability may wait for comes up sooner or later. It has dice of its own, so both fights get the same.
@@ -115,6 +116,7 @@ struct Sweep {
   const Ability* ability;
   Id species;
   bool asPlayer;
+  unsigned seeds = mostSeeds;
   const char* fault = nullptr;
 };
 
@@ -141,7 +143,7 @@ Course play(const Sweep& sweep, unsigned seed, bool isOn)
 const char* faultOf(const Sweep& sweep, unsigned firstSeed)
 {
   bool hasTold = false;
-  for (unsigned seed = firstSeed; seed < firstSeed + mostSeeds; ++seed) {
+  for (unsigned seed = firstSeed; seed < firstSeed + sweep.seeds; ++seed) {
     Course with = play(sweep, seed, true), without = play(sweep, seed, false);
     if (without.hasEnded && !with.hasEnded) return "its fight does not end";
     if (with.print != without.print) return with.told ? nullptr : "changes something without telling";
@@ -178,7 +180,7 @@ void addSweeps(std::vector<Sweep>& sweeps, const Ability& ability, double leastI
 void checkAbilities(double leastId, double mostId, unsigned seed)
 {
   std::vector<Sweep> sweeps;
-  for (const Ability& dud : duds) sweeps.push_back({&dud, dud.species[0], true});
+  for (const Ability& dud : duds) sweeps.push_back({&dud, dud.species[0], true, seedsOfDuds});
   for (const Ability& ability : allAbilities()) addSweeps(sweeps, ability, leastId, mostId);
   onAllCores<std::monostate>(sweeps, [&](auto&, Sweep& sweep) { sweep.fault = faultOf(sweep, seed); });
   for (size_t i = 0; i < sweeps.size(); ++i) {
