@@ -95,6 +95,7 @@ public:
     match(id, skin, peer, 1, 40, seed);
     Fighter &f = *now.player, &target = *now.opponent;
     f.hasOwnWill = target.hasOwnWill = false;
+    target.gift.isOff = true; // some dodge, or shoot down what comes
     f.wearPicture(), target.wearPicture();
     f.x = 220;
     target.x += f.box().right + gap - target.box().left;
