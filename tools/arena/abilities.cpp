@@ -61,6 +61,7 @@ private:
     if (opponent.state == jump && ::oneIn(40)) opponent.enter(pick({first, second}));
     if (opponent.state == second && opponent.made > 0 && ::oneIn(30)) opponent.block(true);
     if (step % 40 == 0) opponent.block(false);
+    if (step % 240 == 200) opponent.gauge = 100; // some strike with a strength in their special alone
   }
 
   static Id foeOf(Id species)
