@@ -160,7 +160,7 @@ inline const std::vector<QuestRow> rows = {
   {.name = "skin6", .cast = "", .needs = "q27", .done = "skin6=1"},
 
   // Late visitors
-  {.name = "72", .cast = "", .needs = "q45 q76", .lastStep = 4, .city = 1},
+  {.name = "72", .cast = "69 r83", .needs = "q45 q76 q72=2", .lastStep = 4, .city = 1},
   {.name = "86", .cast = "", .needs = "q25", .lastStep = 4},
   {.name = "90", .cast = "", .needs = "q17 city=20", .lastStep = 4},
 
