@@ -66,7 +66,7 @@ void obj_Stroller::comeBackAsAnother()
       if (&other != this && other.species == id) return true;
     return false;
   };
-  do species = strollers[randomWhole(0, int(std::size(strollers)) - 1)];
+  do species = oneOf(strollers);
   while (isHere(species));
   pace = randomReal(0.35, 0.8);
   depth = randomReal(0, 100);

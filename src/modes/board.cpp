@@ -19,7 +19,7 @@ const Challenge& drawOne(int tier)
   for (const Challenge& challenge : allChallenges())
     if (challenge.tier == tier && challenge.id >= *start && (start + 1 == starts.end() || challenge.id < start[1]))
       group.push_back(&challenge);
-  return *group[size_t(randomWhole(0, int(group.size()) - 1))];
+  return *oneOf(group);
 }
 
 void drawTier(int tier)

@@ -60,7 +60,7 @@ SpriteRef hallOf(int wavesWon) // another one after each rest stop
 void reachRestStop(EndlessRun& run)
 {
   auto gifts = restStopGifts();
-  run.gift = gifts[size_t(randomWhole(0, int(gifts.size()) - 1))];
+  run.gift = oneOf(gifts);
   for (int i = 0; i < run.gift.count; i++) scr_itempick(run.gift.item);
   save->Money += bitsForEachWave * run.InfinityWaves;
   RoomTransition(Curtain::Back, room_Infinity_PitStop);

@@ -149,7 +149,7 @@ Life Talker::operator()(Actor& body) const
       if (talk->then) talk->then(me);
       if (talk->goesOn) co_await talk->goesOn(me);
     } else if (!smallTalk.empty()) {
-      const Lines& lines = smallTalk[size_t(randomWhole(0, int(smallTalk.size()) - 1))];
+      const Lines& lines = oneOf(smallTalk);
       co_await me.say(lines);
     }
   }

@@ -52,7 +52,7 @@ void start(ExpeditionKind kind)
   for (int slot = 1; slot <= slots; slot++) {
     const SlotRow& amounts = slotRows[slot - 1];
     std::span<const int> items = expeditionFinds(kind, slot);
-    away.item[slot] = items[size_t(randomWhole(0, int(items.size()) - 1))];
+    away.item[slot] = oneOf(items);
     away.Quantity[slot] = kind == ExpeditionKind::Loot ? 1 : randomWhole(amounts.least, atLevel(kind, amounts.most));
     int cap =
         slot == 1 && !row.capsFirstSlot ? 100 : atLevel(kind, slot <= 4 ? row.terms.commonCap : row.terms.rareCap);

@@ -82,7 +82,7 @@ std::vector<Remark> remarks(int store, Talk Voice::*moment, std::string_view mis
   std::vector<Remark> all;
   if (const Voice* voice = voiceFor(store, moment))
     for (const Said& said : voice->*moment) {
-      std::string words = said.wordings[size_t(randomWhole(0, int(said.wordings.size()) - 1))];
+      std::string words = ::oneOf(said.wordings);
       fillIn(words, "{lack}", missing);
       fillIn(words, "{LACK}", shouted(missing));
       fillIn(words, "{name}", save->KeplarName);

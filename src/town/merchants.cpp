@@ -114,7 +114,7 @@ void obj_Wild_Seller_Spawner::bring()
     return;
   }
   auto ven = merchantsOf(*findMap(stage->room()));
-  create<obj_Vendedor>(spot->x, spot->y).settle(ven[size_t(randomWhole(0, int(ven.size()) - 1))]);
+  create<obj_Vendedor>(spot->x, spot->y).settle(oneOf(ven));
   flashAt(spot->x, spot->y);
 }
 

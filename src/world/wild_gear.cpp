@@ -168,7 +168,7 @@ std::string whistle(const Item& item, double x, double y)
   for (const Species& species : allSpecies())
     if (species.stage == rank.stage && species.wild.met && species.id.isWhole()) fit.push_back(species.id);
   obj_Vekk_HUNT& caller = create<obj_Vekk_HUNT>(x, y);
-  caller.ini = fit[size_t(randomWhole(0, int(fit.size()) - 1))];
+  caller.ini = oneOf(fit);
   caller.iniLv = rank.level + randomWhole(0, 5);
   caller.IniType = item.hunt.glitch ? Id(obj_Vekk_HUNT::glitch) : rank.grade;
   if (item.hunt.glitch && spawner) spawner->HaveGlitch = true;

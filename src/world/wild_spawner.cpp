@@ -62,8 +62,6 @@ obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
 
 bool isByWater(Spot spot) { return isWater(spot.x - 50, spot.y) || isWater(spot.x + 50, spot.y); }
 
-Id oneOf(const SpawnGroup& group) { return group.species[size_t(randomWhole(0, int(group.species.size()) - 1))]; }
-
 // Some creatures live in dungeons only, yet leave things that are worth having. Now and then one comes up.
 Id rareVisitor(Growth strongest, int level)
 {
@@ -78,7 +76,7 @@ Id rareVisitor(Growth strongest, int level)
           !isLocal)
         visitors.push_back(id);
     }
-  return visitors.empty() ? Id() : visitors[size_t(randomWhole(0, int(visitors.size()) - 1))];
+  return visitors.empty() ? Id() : oneOf(visitors);
 }
 
 // Leaders travel once Server City is saved, and no two meet.
@@ -96,7 +94,7 @@ bool bringLeader(const MapRow& map)
   SpawnGroup leaders{.count = 1, .species = {}, .levels = {level, level}, .difficulty = {}};
   for (const LeaderSkill& skill : allLeaderSkills())
     if (skill.visits == stage->room().name) leaders.species.push_back(skill.species);
-  obj_Vekk_HUNT* leader = leaders.species.empty() ? nullptr : bring(oneOf(leaders), leaders, true);
+  obj_Vekk_HUNT* leader = leaders.species.empty() ? nullptr : bring(oneOf(leaders.species), leaders, true);
   if (!leader) return false;
   leader->CaptureLevel = obj_Vekk_HUNT::hopeless;
   leader->appear();
@@ -113,7 +111,7 @@ void obj_Wild_ItemCreator::onCreate()
   const MapRow* map = findMap(stage->room());
   if (!map) return;
   for (const SpawnGroup& group : map->wild)
-    for (int i = 0; i < group.count; i++) bring(oneOf(group), group, count<obj_Vekk_HUNT>() % 2 == 0);
+    for (int i = 0; i < group.count; i++) bring(oneOf(group.species), group, count<obj_Vekk_HUNT>() % 2 == 0);
   comes = int(300 * factorOf(Skill::BusyLands, 0.5));
 }
 
@@ -124,8 +122,8 @@ void obj_Wild_ItemCreator::bringCreature()
   double rarity = factorOf(Skill::RareCompany, 0.5);
   if (map.wild.empty() || (isLeaderAwaited() && oneIn(12 * rarity) && bringLeader(map))) return;
   if (count<obj_Vekk_HUNT>() >= map.MaxMonsOnMap) return;
-  const SpawnGroup& group = map.wild[size_t(randomWhole(0, int(map.wild.size()) - 1))];
-  Id species = oneOf(group);
+  const SpawnGroup& group = oneOf(map.wild);
+  Id species = oneOf(group.species);
   if (oneIn(40 * rarity))
     if (Id visitor = rareVisitor(findSpecies(species)->stage, group.levels.most); visitor != Id()) species = visitor;
   if (auto* creature = bring(species, group, oneIn(2))) creature->appear();

@@ -15,7 +15,7 @@ constexpr int stepsInMinute = 1800;
 void giveAway(Npc& me, Id resident, const CoolDown& coolDown)
 {
   const std::span<const Gift> gifts = giftsOfResident(resident);
-  const Gift& chosen = gifts[size_t(randomWhole(0, int(gifts.size()) - 1))];
+  const Gift& chosen = oneOf(gifts);
   coolDown.begin();
   me.gift({chosen.count, chosen.item});
 }

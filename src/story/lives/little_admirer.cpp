@@ -218,7 +218,7 @@ Act<> givePresent(Npc& me)
   const std::span<const Gift> presents = giftsOfResident(puljellAtHome);
   co_await me.say<1>("I was just thinking of you! I mostly am. Wait, I've got something for you!");
   co_await me.steps(5);
-  const Gift& present = presents[size_t(randomWhole(0, int(presents.size()) - 1))];
+  const Gift& present = oneOf(presents);
   forPresents.begin();
   me.gift({present.count, present.item});
   co_await me.say<1>("I found them in the forest. There were four, and half of four is what a friend gets!");
@@ -228,7 +228,7 @@ Life atHome(Actor& body)
 {
   Npc me(body, puljell.speaker);
   me.news([] { return littleAdmirer == Invited || (littleAdmirer < HopeLost && forPresents.isOver()); });
-  const Pastime* pastime = &pastimes[randomWhole(0, int(std::size(pastimes)) - 1)];
+  const Pastime* pastime = &oneOf(pastimes);
   me.moveTo(pastime->x, pastime->y);
   while (true) {
     me.look(pastime->picture, pastime->speed);

@@ -159,7 +159,7 @@ struct Counter {
 Act<> sellTickets(Npc& me, const Counter& counter)
 {
   if (!co_await me.say<1>(counter.greeting, Choice{"I'd like to travel.", "I'd like to chat."})) {
-    const Lines remark{counter.chat[size_t(randomWhole(0, int(counter.chat.size()) - 1))]};
+    const Lines remark{oneOf(counter.chat)};
     co_await me.say(remark);
     co_return;
   }

@@ -37,5 +37,3 @@ struct Circumstances {
 
 FloorPlan planFloor(const Dungeon&, int floor, const Circumstances&, Chance&);
 Dweller drawDweller(const Dungeon&, int floor, double stepOfLastArc); // of a floor below the top
-
-template <class List> const auto& oneOf(const List& list) { return list[size_t(randomWhole(0, int(list.size()) - 1))]; }
