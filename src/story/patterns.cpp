@@ -65,6 +65,11 @@ When after(Quest quest)
   return [=] { return quest.isClosed(); };
 }
 
+When hasBeaten(int opponents)
+{
+  return [=] { return save->EnemiesDefeated >= opponents; };
+}
+
 bool isCityFree() { return littleAdmirer.isClosed(); }
 bool cityCounts(int residents) { return isCityFree() && save->City_NPC_count >= residents; }
 

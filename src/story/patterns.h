@@ -13,6 +13,7 @@ using When = std::function<bool()>;
 When during(Quest, double firstStep, double lastStep);
 When from(Quest, double step); // also when it is closed
 When after(Quest);
+When hasBeaten(int opponents);
 bool isCityFree(); // of the giant: now its quests begin
 bool cityCounts(int residents); // at least, and is free
 

@@ -10,11 +10,6 @@ namespace {
 
 constexpr int villageMap = 18;
 
-When hasBeaten(int opponents)
-{
-  return [opponents] { return save->EnemiesDefeated >= opponents; };
-}
-
 // ---- Melthok, slow and warm -----------------------------------------------------------------------------------------
 
 constexpr Who melthok{13, "d584_idle"};

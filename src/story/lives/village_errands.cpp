@@ -8,11 +8,6 @@ using town::Spot;
 
 namespace {
 
-When hasBeaten(int opponents)
-{
-  return [opponents] { return save->EnemiesDefeated >= opponents; };
-}
-
 // ---- Poulnev feels everything at full size, and sings about it --------------------------------------------------------
 
 constexpr Who poulnev{57, "d2_idle"};
