@@ -1,9 +1,11 @@
 // Abilities that answer to low health, to hits, to the guard and to time.
 #include "battle/abilities/leftovers.h"
 #include "battle/abilities/summoned.h"
+#include "state/leader_slots.h"
 #include "state/save.h"
 #include "state/session.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace battle {
@@ -21,9 +23,7 @@ static void scrape() {
 
 static bool hasTowerShield() {          // the leader skill: with it, full savings would keep the guard up for ever
   constexpr int towerShield = 59;
-  for (int skill : {save->LeaderSkill_01, save->LeaderSkill_02, save->LeaderSkill_03})
-    if (skill == towerShield && me->player) return true;
-  return false;
+  return me->player && std::ranges::count(leadersInUse(), towerShield, &LeaderSkill::id) > 0;
 }
 
 static void setArmour(int hits) {
