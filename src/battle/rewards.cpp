@@ -72,6 +72,12 @@ int scrapDataOf(Element element)
   return items[int(element)];
 }
 
+// For each level of the opponent. The young grow quickly, the grown no faster than the story.
+double experienceRate(const Creature& own) { return std::clamp(500. / own.level, 10., 50.); }
+
+// It grows faster than the level, as the prices of the town do.
+double bitsFor(const Creature& foe) { return foe.level * (8 + foe.EvoStage) + foe.level * foe.level / 2.; }
+
 double bitsFactor()
 {
   double rank = rankOf(Skill::DeepPockets), percent = rank >= 1 ? 33 : rank >= 0.75 ? 20 : rank > 0 ? 10 : 0;
@@ -138,7 +144,7 @@ Gain payGains(const BattleRequest& request, bool isWon)
   Gain gain;
   double boost = request.SpBattleXPBoost * session->XpBooster;
   boost *= factorOf(Skill::Mentor, 1.1) + leaderBonus(Knack::Experience) / 100;
-  gain.xp = int(25 * foe.level * boost * (isWon ? 1 : 0.2)); // five equal opponents make a level
+  gain.xp = int(experienceRate(own) * foe.level * boost * (isWon ? 1 : 0.2));
   gain.levels = gainExperience(own, gain.xp);
   gain.friendship = isWon && own.Friendship < 100 ? 1 : 0;
   own.Friendship = std::min(100., own.Friendship + gain.friendship);
@@ -153,7 +159,7 @@ Gain payGains(const BattleRequest& request, bool isWon)
   if (!isWon) return gain;
   save->EnemiesDefeated++;
   if (!request.isChallenge) // its reward comes at the end
-    gain.bits = int(foe.level * (8 + foe.EvoStage) * std::max(1., request.SpBattleXPBoost)) + 10;
+    gain.bits = int(bitsFor(foe) * std::max(1., request.SpBattleXPBoost)) + 20;
   gain.bits = int(std::lround(gain.bits * bitsFactor()));
   save->Money += gain.bits;
   gain.points = foe.EvoStage >= int(Growth::Mega) ? 3 : foe.EvoStage >= int(Growth::Ultimate) ? 2 : 1;

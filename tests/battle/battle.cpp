@@ -146,7 +146,7 @@ TEST(Battle, EveryEndPaysAndLeadsBack)
     EXPECT_EQ(session->NPC_battle_stage, ending == 0 ? 2 : 3);
     EXPECT_EQ(save->active().TotalBattles, 1);
     EXPECT_EQ(save->active().vitoria, ending == 0);
-    EXPECT_EQ(save->active().xp, ending == 0 ? 250 : 50);
+    EXPECT_EQ(save->active().xp, ending == 0 ? 500 : 100);
     EXPECT_EQ(save->Money > money, ending == 0);
     session->isPlaying = true;
     saveOnLeaving(); // whoever closes the window now keeps what was won

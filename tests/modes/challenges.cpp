@@ -175,7 +175,7 @@ TEST(Challenges, WoundsStayAndEachFightTeaches)
   player.own().hp = 77;
   player.knockOut(player.foe());
   EXPECT_EQ(player.own().hp, 77);
-  EXPECT_EQ(save->active().xp, 25 * 4 * 1.5);
+  EXPECT_EQ(save->active().xp, 10 * 4 * 1.5);
   player.own().hp = 0.5;
   player.knockOut(player.foe());
   EXPECT_EQ(player.own().hp, 1);
