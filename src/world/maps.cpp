@@ -1,5 +1,6 @@
 #include "data/rooms/story.h"
 #include "data/rooms/world.h"
+#include "data/sounds/story.h"
 #include "data/sounds/world.h"
 #include "world/map.h"
 
@@ -125,12 +126,15 @@ const std::vector<MapRow>& maps()
       {.index = 21, .room = room_Net_Ocean_Deep, .name = "Deep Net Ocean", .day = BGM_Net_Ocean_Deep,
        .BattleBG = bg_Btl_Net_Ocean, .veil = 0x58081850},
       {.index = 23, .room = room_Kernel_Zone, .name = "Kernel Zone", .day = BGM_Kernel_Zone},
-      {.room = room_Ancient_Domain_Bottom, .name = "Ancient Domain", .day = BGM_Chrome_Mines},
+      {.room = room_Ancient_Domain_Bottom, .name = "Ancient Domain", .day = BGM_Chrome_Mines,
+       .BattleBG = bg_Btl_D_Dungeon04},
       {.room = room_Processor_Domain_Mid_Floor, .name = "Processor Domain",
        .day = BGM_Mecha_Plant_day, .night = BGM_Mecha_Plant_night},
       {.room = room_Processor_Domain_Final_Floor, .name = "Processor Domain",
-       .day = BGM_Mecha_Plant_day, .night = BGM_Mecha_Plant_night},
-      {.room = room_Holgek_Chamber, .name = "Holgek's Chamber", .day = BGM_Dark_Area},
+       .day = BGM_Mecha_Plant_day, .night = BGM_Mecha_Plant_night, .BattleBG = bg_Btl_D_Dungeon11},
+      {.room = room_Holgek_Chamber, .name = "Holgek's Chamber", .day = BGM_Dark_Area, .BattleBG = bg_Btl_Dark_Area},
+      {.room = room_Chaos_Tower_Log_Room, .name = "Log Room", .day = BGM_StoryMusic07, .BattleBG = bg_Btl_D_Dungeon12},
+      {.room = room_Chaos_Tower_top, .name = "Chaos Tower", .day = BGM_StoryMusic07, .BattleBG = bg_Btl_D_Dungeon12},
   };
   // clang-format on
   return rows;

@@ -1,4 +1,5 @@
 // Plays the bosses of the story in the real battle room, by keys: once as somebody who guards, once blindly.
+#include "story/bosses.h"
 #include "battle/behaviours/moves.h"
 #include "battle/screen/room.h"
 #include "checks.h"
@@ -7,6 +8,7 @@
 #include "data/rooms/world.h"
 #include "player.h"
 #include "state/growth.h"
+#include "world/dungeon/dungeons.h"
 #include "world/dungeon/run.h"
 
 #include <algorithm>
@@ -16,37 +18,35 @@ using namespace battle;
 
 namespace {
 
-// A fight as the story asks for it.
+// A fight as the story asks for it. Where and when decides how strong a boss is.
 struct Meeting {
-  Id species;
-  int level;
-  std::optional<BossTraining> training{};
-  RoomRef from = room_MainRoom;
-  int quest = 0, step = 0;
-  bool inDungeon = false;
+  story::Opponent foe;
+  RoomRef from = room_D_Dungeon;
+  std::optional<Id> dungeon = {}; // on its top floor
+  int bossesReturn = 30, ultimateOrganism = 0; // their steps
 };
 
 std::vector<Meeting> meetings()
 {
-  constexpr int firstArc = 48, lastArc = 65;
+  using namespace story::bosses;
   return {
-      {20.1, 65, {{38, 25, 5}}},
-      {579.1, 67, {{40, 15, 5}}},
-      {49.1, 69, {{42, 95, 75}}, room_MainRoom, firstArc, 16},
-      {233.1, 72, {{40, 90, 80}}},
-      {49.1, 69, {{42, 95, 75}}, room_MainRoom, firstArc, 29},
-      {211, 75, {}, room_Dark_Area},
-      {87.1, 87, {{0, 30, 30}}, room_Processor_Domain_Final_Floor, lastArc, 7},
-      {185.1, 89, {{0, 30, 30}}, room_Processor_Domain_Final_Floor, lastArc, 9},
-      {775, 95, {}, room_Magma_Mountain, lastArc, 19},
-      {.species = 364.1, .level = 90, .inDungeon = true},
-      {.species = 366.1, .level = 90, .inDungeon = true},
-      {.species = 69.1, .level = 70, .inDungeon = true},
-      {.species = 58.1, .level = 80, .inDungeon = true},
-      {.species = 337.1, .level = 90, .inDungeon = true},
-      {202, 92, {}, room_Link_Ruins, lastArc, 34},
-      {776, 95, {}, room_Kernel_Zone, lastArc, 37},
-      {777, 99, {}, room_MainRoom, lastArc, 42},
+      {.foe = quithun, .dungeon = 0, .bossesReturn = 5},
+      {.foe = gernova, .from = room_Ancient_Domain_Bottom, .dungeon = 7, .bossesReturn = 11},
+      {.foe = saishurk, .from = room_Sizzling_Desert, .bossesReturn = 16},
+      {.foe = mougrul, .dungeon = 9, .bossesReturn = 21},
+      {.foe = ploudez, .from = room_Dark_Area, .bossesReturn = 24},
+      {.foe = saishurkAgain, .dungeon = 3, .bossesReturn = 29},
+      {.foe = zaedrek, .from = room_Processor_Domain_Final_Floor, .dungeon = 14, .ultimateOrganism = 7},
+      {.foe = wiovshokis, .from = room_Processor_Domain_Final_Floor, .dungeon = 14, .ultimateOrganism = 9},
+      {.foe = fionane, .from = room_Magma_Mountain, .ultimateOrganism = 19},
+      {.foe = naiplova, .dungeon = 204, .ultimateOrganism = 21},
+      {.foe = kruhyx, .dungeon = 205, .ultimateOrganism = 23},
+      {.foe = jofane, .dungeon = 206, .ultimateOrganism = 25},
+      {.foe = blackJofane, .dungeon = 206, .ultimateOrganism = 27},
+      {.foe = steknehek, .dungeon = 206, .ultimateOrganism = 29},
+      {.foe = sashez, .from = room_Link_Ruins, .ultimateOrganism = 34},
+      {.foe = wipek, .from = room_Kernel_Zone, .ultimateOrganism = 37},
+      {.foe = overlordDIDI, .from = room_Chaos_Tower_top, .dungeon = 207, .ultimateOrganism = 42},
   };
 }
 
@@ -128,15 +128,15 @@ void play(Try& attempt)
   const Meeting& m = *attempt.meeting;
   Player player(Room::nothing(), attempt.seed);
   save->ExtraVAR[Spare::NoAutosave] = 1;
-  if (m.quest) save->quest[m.quest] = m.step;
-  save->active() = ordinary(*attempt.who, m.level);
-  BattleRequest request{.opponent = m.training ? bossOpponent(m.species, m.level, *m.training)
-                                               : challengeOpponent(m.species, m.level),
-                        .PreviousRoom = m.from};
-  if (m.inDungeon) { // on its top floor
-    dungeonRun().D_Dung_Cur_Floor = dungeonRun().D_DungTopFloor;
-    fightInDungeon(request);
+  quests::bossesReturn = m.bossesReturn;
+  quests::ultimateOrganism = m.ultimateOrganism;
+  save->active() = ordinary(*attempt.who, m.foe.level);
+  if (m.dungeon) {
+    int floors = dungeonWith(*m.dungeon).floors;
+    dungeonRun() = {*m.dungeon, floors, floors};
   }
+  BattleRequest request = story::requestFor(m.foe);
+  request.PreviousRoom = m.from;
   startBattle(request);
   if (!player.waitFor(room_Battle)) return;
   Hands hands(player);
@@ -163,9 +163,9 @@ void judge(const Meeting& m, const std::vector<Try>& tries)
     if (attempt.isWon && !attempt.isBlind) minutes.push_back(attempt.minutes);
   }
   std::ranges::sort(minutes);
-  double good = 100. * won[0] / played[0], blind = 100. * won[1] / played[1], id = m.species.number();
+  double good = 100. * won[0] / played[0], blind = 100. * won[1] / played[1], id = m.foe.species.number();
   double length = minutes.empty() ? 0 : minutes[minutes.size() / 2];
-  std::printf("%5g, level %d: guarding wins %3.0f%% in %.1f minutes, blindly %3.0f%%", id, m.level, good, length,
+  std::printf("%5g, level %d: guarding wins %3.0f%% in %.1f minutes, blindly %3.0f%%", id, m.foe.level, good, length,
               blind);
   std::printf(doomed ? "; its finisher ends %d%%\n" : "\n", 100 * doomed / played[0]);
   if (good < 40 || good > 90) fault("%g: whoever guards should win 40 to 90 of 100", id);
@@ -178,7 +178,8 @@ void judge(const Meeting& m, const std::vector<Try>& tries)
 void checkBosses(double leastId, double mostId, unsigned seed)
 {
   std::vector<Meeting> chosen = meetings();
-  std::erase_if(chosen, [&](const Meeting& m) { return m.species.number() < leastId || m.species.whole() > mostId; });
+  std::erase_if(chosen,
+                [&](const Meeting& m) { return m.foe.species.number() < leastId || m.foe.species.whole() > mostId; });
   std::vector<Try> tries;
   for (const Meeting& m : chosen)
     for (const Species& species : allSpecies())

@@ -5,6 +5,7 @@
 #include "data/rooms/home.h"
 #include "data/rooms/world.h"
 #include "stage/painter.h"
+#include "story/bosses.h"
 #include "story/cast.h"
 #include "world/place.h"
 #include "world/wild.h"
@@ -65,8 +66,6 @@ struct obj_Jackal_Punishment_Zone : Kind<obj_Jackal_Punishment_Zone> {
 const Guest zone(room_Dark_Area, at<obj_Jackal_Punishment_Zone>(471, 690));
 const Guest gate(room_Dark_Area, at<obj_DarkArea_Gate>(536, 766));
 
-const Opponent ploudez75{.species = 211, .level = 75, .boost = 1.1};
-
 Life gateKeeper(Actor& body)
 {
   Npc me(body, 134);
@@ -87,18 +86,18 @@ Life gateKeeper(Actor& body)
                                    "Whatever was deleted falls down here, and evil souls with it.",
                                    "Nobody passes this gate before I have tested him.",
                                    "Words mean nothing to me. A soul shows itself only in battle.",
-                                   "Win, and the gate opens. Do you accept?", Duel{ploudez75, "I had better leave"});
+                                   "Win, and the gate opens. Do you accept?", Duel{bosses::ploudez, "I had better leave"});
     else
       accepts = co_await me.say<3>("Stop. I am Ploudez, guardian of the Dark Area.",
                                    "Nobody passes this gate before I have tested him.",
-                                   "Win, and the gate opens. Do you accept?", Duel{ploudez75, "I had better leave"});
+                                   "Win, and the gate opens. Do you accept?", Duel{bosses::ploudez, "I had better leave"});
     if (!accepts) {
       co_await me.say<2>("Then your soul stays untested.", "You must not remain here. Go back to the light.");
       co_await me.travel(Curtain::Back, room_Server_City);
       co_return;
     }
     co_await me.say<1>("Then show me what you truly are.");
-    if (!co_await me.battle(ploudez75)) {
+    if (!co_await me.battle(bosses::ploudez)) {
       me.look("d211_angry", 0.15);
       co_await me.say<2>("You have lost. A will alone does not bear the abyss.", "Leave, now!");
       co_await me.travel(Curtain::Back, room_MainRoom);

@@ -166,10 +166,10 @@ constexpr struct {
 
 int GatheringTier(double roll) { return roll < 50 ? 1 : roll < 80 ? 2 : roll < 95 ? 3 : 4; }
 
-obj_GatheringSpot::obj_GatheringSpot() : material(Gathering(randomWhole(0, int(std::size(trades)) - 1)))
+obj_GatheringSpot::obj_GatheringSpot()
 {
   sprite = spr_Gathering_Spot;
-  frame = int(material);
+  be(Gathering(randomWhole(0, int(std::size(trades)) - 1)));
   shadow = 24;
 }
 
@@ -178,8 +178,8 @@ std::string_view obj_GatheringSpot::prompt() const { return trades[int(material)
 void obj_GatheringSpot::use()
 {
   int tier = GatheringTier(randomReal(0, 100) + (knows(Skill::RichVeins) ? 10 : 0));
-  int item = oneOf(gatheredIn(dungeonRun().D_DungID, material, tier));
-  give({{item, randomWhole(1, 3) + knows(Skill::CarefulDigger)}});
+  int item = SetReward ? SetReward : oneOf(gatheredIn(dungeonRun().D_DungID, material, tier));
+  give({{item, (Quantity ? Quantity : randomWhole(1, 3)) + knows(Skill::CarefulDigger)}});
   for (double across : {-14, 0, 14}) create<obj_Death_FX>(x + across, y - (across ? 0 : 10));
   PlaySoundFX(trades[int(material)].sound);
   remove();

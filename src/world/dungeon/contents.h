@@ -53,7 +53,9 @@ private:
 
 struct obj_GatheringSpot : Kind<obj_GatheringSpot, Dungeon_Thing> {
   Gathering material;
+  int Quantity = 0, SetReward = 0; // left out: by chance
   obj_GatheringSpot();
+  void be(Gathering kind) { material = kind, frame = int(kind); }
   std::string_view prompt() const override;
   void use() override;
   void onDraw(Painter&) const override;
