@@ -40,10 +40,12 @@ struct Sitter {
 
 const Sitter* seated = nullptr; // whose body the figure has: to take one on lasts as long as a frame
 
+constexpr double fromTheSide = 0.45, fromBehind = -1.3, fromAbove = 0.12;
+
 Figure& studio() // apart from the easel, so that somebody stays seated
 {
   static Figure figure;
-  figure.setView(0.45, 0.12);
+  figure.setView(fromTheSide, fromAbove);
   return figure;
 }
 
@@ -100,9 +102,11 @@ void paint(Image& picture, const Sitter& sitter, const PictureName& name, int fr
   if (seated != &sitter) fig.become(sitter.body);
   seated = &sitter;
 
+  double share = frames > 1 ? frame / double(frames - 1) : 0;
+  if (name.seen == PictureName::FromBehind) fig.setView(fromBehind, fromAbove);
+  if (name.seen == PictureName::TurningRound) fig.setView(mix(fromBehind, fromTheSide, share), fromAbove);
   Cutout drawn = drawFrame(fig, name.action, frame, frames);
   picture.draw(drawn.image, sitter.originX - drawn.groundX, sitter.originY - drawn.groundY);
-  double share = frames > 1 ? frame / double(frames - 1) : 0;
   if (name.action == Action::Fade) fadeOut(picture, share);
   if (name.action == Action::Burrow && share > 0.3)
     sink(picture, sitter.originY + 1, int((share - 0.3) / 0.7 * sitter.body.height * 1.5));

@@ -321,6 +321,7 @@ constexpr struct {
   {606, "mushroom"},
   {613, "ape"},
   {617, "crab"},
+  {682, "dragon knight"},
   {708, "runner"},
 };
 

@@ -59,7 +59,7 @@ constexpr Word words[] = {
   {"idle", Action::Idle}, {"Locked", Action::Idle},
   {"walk", Action::Walk}, {"run", Action::Run}, {"flee", Action::Run},
   {"fly", Action::Fly}, {"swim", Action::Fly},
-  {"jump", Action::Jump}, {"turn_around", Action::Jump},
+  {"jump", Action::Jump}, {"turn_around", Action::Idle},
   {"block", Action::Block}, {"counter", Action::Block},
   {"dmg", Action::Hurt}, {"underAtk", Action::Hurt}, {"Grabbed", Action::Hurt}, {"error", Action::Hurt},
   {"atkSP", Action::Special}, {"atk_FINAL", Action::Special}, {"charge", Action::Special}, {"Ability", Action::Special},
@@ -133,6 +133,8 @@ std::optional<PictureName> readPictureName(std::string_view name)
   else if (takeEnding("_M") || takeEnding("_C")) picture.guise = Guise::Third;
   picture.looksLeft = rest == "_L";
   picture.isHalfSunk = word->word == "stuck" || name == "d100_idle_NPC"; // in sand; the diver, in water
+  if (word->word == "turn_around") picture.seen = PictureName::TurningRound;
+  if (name == "d682_idle_B") picture.seen = PictureName::FromBehind, picture.guise = Guise::Usual; // no second set
   if (rest.starts_with("_")) rest.remove_prefix(1);
   if (std::ranges::find(phases, rest) == std::end(phases)) return {};
   return picture;
