@@ -1,6 +1,6 @@
 // Plays the bosses of the story in the real battle room, by keys: once as somebody who guards, once blindly.
 #include "story/bosses.h"
-#include "battle/behaviours/moves.h"
+#include "battle/fingers.h"
 #include "battle/screen/room.h"
 #include "checks.h"
 #include "data/rooms/battle.h"
@@ -66,54 +66,6 @@ Creature ordinary(const Species& species, int level)
   return c;
 }
 
-class Hands {
-public:
-  explicit Hands(Player& player) : player(player) {}
-
-  // Five keys a second, whatever happens.
-  void playBlindly()
-  {
-    constexpr Key keys[] = {Key::Z, Key::V, Key::X, Key::C};
-    if (++steps % 6 == 0) tap(keys[steps / 6 % 4]);
-  }
-
-  // Guards against what it has seen coming for a quarter of a second, and strikes out of its rests. Like anybody,
-  // it overlooks an attack now and then.
-  void playWell()
-  {
-    const Fighter &own = *fight->player, &foe = *fight->opponent;
-    bool isDue = isAboutToBeHit(own, foe);
-    seenFor = isDue || foe.isAttacking() ? seenFor + 1 : 0;
-    if (seenFor == 1) overlooks = dice.share() < 0.25;
-    if ((isDue && seenFor >= reaction && !overlooks && own.shield > 0) != guards) {
-      guards = !guards;
-      send(guards ? InputEvent::KeyPress : InputEvent::KeyRelease, Key::Shift);
-    }
-    if (guards || ++steps % 7 != 0) return;
-    if (own.gauge >= 100 && own.gapTo(foe) < 50) tap(Key::V);
-    else if (own.state <= rest) tap(own.gapTo(foe) < 50 && steps % 2 ? Key::Z : Key::X);
-  }
-
-private:
-  static constexpr int reaction = 8; // steps
-
-  static bool isAboutToBeHit(const Fighter& own, const Fighter& foe)
-  {
-    bool windsUp = foe.isAttacking() && foe.made == 0 && foe.frame > contactFrame(foe.id, foe.skin, foe.state) - 1.5;
-    if (windsUp && own.gapTo(foe) < 70) return true;
-    for (const Attack& a : all<Attack>())
-      if (a.maker.get() == &foe && a.harms && a.canHit && own.box().gapTo(a.reach()) < 30) return true;
-    return false;
-  }
-  void send(InputEvent::Kind kind, Key key) { player.machine.script.push_back({.kind = kind, .key = key}); }
-  void tap(Key key) { send(InputEvent::KeyPress, key), send(InputEvent::KeyRelease, key); }
-
-  Player& player;
-  int steps = 0, seenFor = 0;
-  bool guards = false, overlooks = false;
-  Chance dice{chance->draw()};
-};
-
 struct Try {
   const Meeting* meeting;
   const Species* who;
@@ -139,11 +91,11 @@ void play(Try& attempt)
   request.PreviousRoom = m.from;
   startBattle(request);
   if (!player.waitFor(room_Battle)) return;
-  Hands hands(player);
+  Fingers fingers(player, chance->draw());
   constexpr int minute = 60 * 30;
   int step = 0;
   for (; !fight->isOver && step < 10 * minute; ++step) {
-    attempt.isBlind ? hands.playBlindly() : hands.playWell();
+    attempt.isBlind ? fingers.playBlindly() : fingers.playWell();
     player.wait();
   }
   attempt.isWon = fight->isOver && fight->player->hp > 0;

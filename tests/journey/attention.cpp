@@ -1,0 +1,139 @@
+#include "journey/attention.h"
+
+#include "battle/fingers.h"
+#include "battle/screen/room.h"
+#include "data/rooms/battle.h"
+#include "data/rooms/menus.h"
+#include "frame/keyboard.h"
+#include "frame/transition.h"
+
+namespace journey {
+
+namespace {
+
+void takeTimeFor(const std::string& words)
+{
+  constexpr double lettersPerSecond = 22;
+  wait(int(double(words.size()) * second / lettersPerSecond));
+}
+
+void readLine(const Answer& answer, Heard& heard)
+{
+  const Line line = oldest<obj_Text>()->line;
+  auto isOpen = [&] { return exists<obj_Text>() && oldest<obj_Text>()->line.message == line.message; };
+  if (heard.lines.empty() || heard.lines.back() != line.message) {
+    heard.lines.push_back(line.message);
+    takeTimeFor(line.message);
+  }
+  waitUntil([&] { return !isOpen() || oldest<obj_Text>()->isWhole(); });
+  think();
+  if (!isOpen() || Popup::top()) return;
+  const obj_Text& text = *oldest<obj_Text>();
+  if (!text.line.isQuestion()) hitKey(Key::Space);
+  else if (text.waitsForAnswer()) hitKey(Key('1' + answer(text.line)));
+}
+
+void readNotice(obj_Notice& notice, Heard& heard)
+{
+  Ref<obj_Notice> shown(notice);
+  heard.lines.push_back(notice.words);
+  wait(second);
+  if (shown) hitKey(Key::Space);
+}
+
+void typeName()
+{
+  for (char letter : std::string_view(session->isPlaying ? "PIP" : "ROBIN")) think(), hitKey(Key(letter));
+  think();
+  hitKey(Key::Enter);
+}
+
+void fightOne(Heard& heard)
+{
+  constexpr int longest = 20 * minute;
+  battle::Fingers fingers(person->player(), person->whim.draw());
+  const BattleRequest* request = session->battle.get();
+  auto isOn = [&] { return isIn(room_Battle) && session->battle.get() == request; };
+  for (long end = now() + longest; isOn() && !battle::fight->isOver; wait()) {
+    if (now() == end) throw Stuck("The fight against " + request->opponent.VekkName + " does not end");
+    if (!battle::isInputHeld()) fingers.playWell();
+  }
+  fingers.letGo();
+  waitUntil([&] { return !isOn() || Popup::top() || exists<obj_Transition>() || exists<obj_Text>(); });
+  (session->Win ? heard.wins : heard.losses)++;
+}
+
+// Whatever only wants to be watched, and gone on from.
+bool isShow(const Popup& popup)
+{
+  constexpr std::string_view shows[] = {"obj_Metamorphosis", "obj_Farewell", "obj_Leader_Craft_FX"};
+  return dynamic_cast<const battle::obj_Win_Lose_HUD*>(&popup) || std::ranges::count(shows, popup.kind().name);
+}
+
+void watchShow(Popup& popup)
+{
+  Ref<Popup> shown(popup);
+  wait(drawn(2 * second, 3 * second));
+  if (!shown) return;
+  person->takePicture(shown->kind().name);
+  hitKey(Key::Enter);
+}
+
+}
+
+Heard attend(const Answer& answer)
+{
+  constexpr int calmEnough = 3, longest = 2 * hour; // a scene may begin a step after another has ended
+  Heard heard;
+  long end = now() + longest;
+  for (int calm = 0; calm < calmEnough; calm++) {
+    if (now() > end) throw Stuck("A scene does not end");
+    Popup* front = Popup::top();
+    if (exists<obj_Transition>()) wait();
+    else if (auto* notice = dynamic_cast<obj_Notice*>(front)) readNotice(*notice, heard);
+    else if (dynamic_cast<obj_Teclado_Virtual*>(front)) typeName();
+    else if (front && isShow(*front)) watchShow(*front);
+    else if (front) break;
+    else if (exists<obj_Text>()) readLine(answer, heard);
+    else if (isIn(room_Battle) && !battle::fight->isOver) fightOne(heard);
+    else if (isIn(room_Battle) || isIn(room_EndGameCredits) || exists<obj_Cinematic_CTRL>()) wait();
+    else {
+      wait();
+      continue;
+    }
+    calm = -1;
+  }
+  person->takePicture(stage->room().name);
+  return heard;
+}
+
+void closeWindows()
+{
+  attend();
+  for (int tries = 0; Popup::top(); tries++) {
+    if (tries == 10) throw Stuck("Escape does not close a window");
+    think();
+    person->takePicture(Popup::top() ? Popup::top()->kind().name : stage->room().name);
+    hitKey(Key::Escape);
+    attend(decline);
+  }
+}
+
+story::Actor* actor(story::Role role, Id ID)
+{
+  for (story::Actor& one : all<story::Actor>())
+    if (one.role == role && one.ID == ID && one.awaitsTap()) return &one;
+  return nullptr;
+}
+
+Heard talkTo(story::Actor& meant, const Answer& answer)
+{
+  Ref<story::Actor> somebody(meant);
+  for (int tries = 0; tries < 4 && somebody && somebody->awaitsTap(); tries++) {
+    tap(*somebody);
+    if (exists<obj_Cinematic_CTRL>() || exists<obj_Text>() || Popup::top() || exists<obj_Transition>()) break;
+  }
+  return attend(answer);
+}
+
+}

@@ -1,0 +1,83 @@
+// Somebody sits before the game. These are the eyes, the pointer and the keys, and the only way in which a journey
+// changes anything. Everything takes as long as it takes a person, so the steps that pass are hours of play.
+//
+// Any wait may end a room: keep a Ref, never a reference, across one.
+#pragma once
+#include "frame/button.h"
+#include "player.h"
+
+namespace journey {
+
+constexpr int second = 30, minute = 60 * second, hour = 60 * minute; // steps
+
+// The game has not done what any player would expect, or leads nowhere. Says what, where, and what lies in front.
+struct Stuck : std::runtime_error {
+  explicit Stuck(const std::string& what);
+};
+
+// One of these has to live while any function of a journey runs. The game opens in its main menu.
+class Person {
+public:
+  struct Wish {
+    uint64_t seed = 1;
+    std::string saves = {}; // a folder to go on from; left out: an empty one
+    std::string pictures = {}; // a folder; left out: nothing is drawn
+  };
+  explicit Person(Wish);
+
+  Player& player() { return *sitting; }
+  void step();
+  void closeAndOpen(std::chrono::seconds away); // the window; the game is in its main menu then
+  void takePicture(std::string_view name); // each name once
+  const std::string& saves() const { return wish.saves; }
+
+  long steps = 0; // through all sittings
+  Chance whim; // the game's own dice are not to be touched
+  std::function<void()> watch; // runs every second
+
+private:
+  Wish wish;
+  std::optional<SilentPlatform> keeperOfSaves;
+  std::optional<Player> sitting;
+  std::set<std::string, std::less<>> taken;
+  Current<Person>::Use inUse{*this};
+};
+inline constexpr Current<Person> person;
+
+// ---- time -----------------------------------------------------------------------------------------------------------
+
+inline long now() { return person->steps; }
+void wait(int steps = 1);
+template <class Condition> bool waitUntil(Condition condition, int mostSteps = 30 * second) // false: it didn't come
+{
+  for (long end = now() + mostSteps; !condition(); wait())
+    if (now() >= end) return false;
+  return true;
+}
+int drawn(int least, int most); // by whim
+
+// ---- eyes -----------------------------------------------------------------------------------------------------------
+
+inline bool isIn(const Room& room) { return &stage->room() == &room; }
+std::vector<Instance*> seen(std::string_view kind); // for kinds that no header knows; in order of creation
+Button* buttonSaying(std::string_view words); // begins with them, and lies in front; null when there is none
+
+// ---- pointer and keys -----------------------------------------------------------------------------------------------
+
+using Spot = Player::Spot; // in the view
+
+void think(); // the moment before a finger moves
+void tapAtOnce(Spot);
+void tap(Spot);
+bool tap(Instance&); // drags the land to it first; false when it has gone or lies under a button
+void push(std::string_view words); // a button that must be there
+void push(std::string_view kind, int which); // from 0
+void drag(Spot from, const std::function<Spot()>& to); // the goal may move meanwhile
+void lookAt(double x, double y); // a place of the room, by dragging the land
+Spot inView(double x, double y);
+
+void holdKey(Key);
+void liftKey(Key);
+void hitKey(Key);
+
+}

@@ -1,0 +1,15 @@
+// From anywhere to anywhere: menus, towns and maps. Dungeons are an errand.
+#pragma once
+#include "journey/attention.h"
+
+namespace journey {
+
+void beginPlaying(); // from the main menu: a new game, or the one in the first slot
+void takeBreak(std::chrono::hours away); // closes the game wherever it is, and loads it
+
+bool canGoTo(const Room&); // by menus and trolleys, as things are now
+void goTo(const Room&); // nothing, when it is there already; attends to whatever happens on arrival
+void goHome();
+void setOutFor(Id dungeon); // one that has no door, from the picture of the island
+
+}
