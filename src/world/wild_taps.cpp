@@ -64,8 +64,16 @@ void obj_Hunt_Pointer::onReleaseAnywhere(Pointer pointer)
   Place released{pointer.x - view.x, pointer.y - view.y};
   if (pointer.id != std::exchange(finger, -1) || isMapCovered(released.x, released.y)) return;
   if (std::hypot(released.x - pressed.x, released.y - pressed.y) > stillTap) return;
+  tapped = {pointer.x, pointer.y};
+}
 
-  obj_Vekk_HUNT* creature = creatureAt(pointer.x, pointer.y);
+// By now a character under the same finger has begun to talk, and then the tap was meant for that one.
+void obj_Hunt_Pointer::onStep()
+{
+  const std::optional<Place> tap = std::exchange(tapped, std::nullopt);
+  if (!tap || isMapCovered(pressed.x, pressed.y)) return;
+
+  obj_Vekk_HUNT* creature = creatureAt(tap->x, tap->y);
   if (creature && creature->selected) {
     if (std::string reason = creature->fight(); !reason.empty()) tell("Not yet", reason);
     return;
@@ -73,7 +81,7 @@ void obj_Hunt_Pointer::onReleaseAnywhere(Pointer pointer)
   if (creature) return creature->select();
   for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) {
     other.letGo();
-    if (std::hypot(other.x - pointer.x, other.y - pointer.y) < earshot) other.notice(pointer.x, pointer.y);
+    if (std::hypot(other.x - tap->x, other.y - tap->y) < earshot) other.notice(tap->x, tap->y);
   }
 }
 

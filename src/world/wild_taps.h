@@ -3,6 +3,8 @@
 #pragma once
 #include "world/wild.h"
 
+#include <optional>
+
 void mark(obj_Vekk_HUNT&); // shows who it is, for as long as it is selected
 // As fingers mean it: small ones are larger than they look. A net reaches further.
 constexpr double fingerSize = 28, netSize = 56;
@@ -20,11 +22,13 @@ struct obj_Hunt_Pointer : Kind<obj_Hunt_Pointer> {
   obj_Hunt_Pointer() { visible = false; }
   void onPressAnywhere(Pointer) override;
   void onReleaseAnywhere(Pointer) override;
+  void onStep() override;
 
 private:
   struct Place {
     double x = 0, y = 0;
   };
   Place pressed; // in the view: the land may move under a finger that pulls it
+  std::optional<Place> tapped; // on the land, in this step
   int finger = -1;
 };

@@ -13,6 +13,7 @@
 #include "world/place.h"
 #include "world/ripples.h"
 #include "world/wild_finds.h"
+#include "world/wild_taps.h"
 
 #include <gtest/gtest.h>
 
@@ -232,6 +233,23 @@ TEST_F(Island, AKeeperIsHiredOnceTellsTheTimeAndHandsOverWhatItFound)
   player.wait(2);
   EXPECT_TRUE(exists<obj_Expedition_HUD>());
   EXPECT_EQ(progressOf(ExpeditionKind::Logging), Progress::Idle);
+}
+
+TEST_F(Island, AWildCreatureBeforeACharacterDoesNotShareItsTap)
+{
+  constexpr int paesfux = 7;
+  go(room_Jagged_Rocks);
+  ASSERT_TRUE(player.waitUntil([] { return exists<obj_Vekk_HUNT>() && oldest<obj_Vekk_HUNT>()->isThere(); }));
+  Actor& digger = *find(paesfux);
+  oldest<obj_hunt_Camera>()->lookAt(digger.x, digger.y);
+  player.wait(6);
+  obj_Vekk_HUNT& wild = *oldest<obj_Vekk_HUNT>();
+  wild.x = digger.x, wild.y = digger.y;
+  wild.select(); // the next tap on it would start a fight
+  player.tap(digger);
+  player.wait(2);
+  EXPECT_TRUE(exists<obj_Text>());
+  EXPECT_FALSE(exists<obj_Transition>());
 }
 
 TEST_F(Island, TheThirtiethSeabassSavesItsKindAndNoMoreAreTaken)
