@@ -126,15 +126,15 @@ public:
   {
     constexpr int chances = 200; // some come on one visit in many
     create<obj_Temporeal>(0, 0); // and some at certain hours
-    int tries = 0;
-    while (!place.isThere())
-      if (++tries == chances) return false;
+    int misses = 0;
+    for (int visit = 0; visit < chances; visit++) misses += !place.isThere();
+    if (misses == chances) return false;
     enter(place.where);
     player.wait();
     Ref<story::Actor> actor;
     for (story::Actor& found : all<story::Actor>())
       if (found.ID == place.ID && found.role == place.role) actor = found;
-    if (!actor && tries > 0) actor = place.arrive();
+    if (!actor && misses > 0) actor = place.arrive();
     playOut();
     for (int taps = 0; taps < 4 && actor && actor->awaitsTap() && &stage->room() == &place.where.room; taps++)
       if (!talkTo(*actor)) break;
