@@ -52,9 +52,19 @@ public:
 
     writeTitle(image, at(38, 0, 0, 0).x, box.y + 6, nameInFight(creature),
                {.lower = rgb(0xd0e8ff), .align = onRight ? Right : Left});
-    Box element = at(182, 4, tileSize, tileSize), attribute = at(199, 4, tileSize, tileSize);
+    Box element = at(180, 4, tileSize, tileSize), attribute = at(195, 4, tileSize, tileSize);
     drawTile(image, element.x, element.y, Element(creature.ElemAttribute));
     if (creature.atribute > 0) drawTile(image, attribute.x, attribute.y, Attribute(creature.atribute));
+  }
+
+  // Whether the attributes are for or against this fighter.
+  void drawAdvantage(const Fighter& f)
+  {
+    if (f.advantage.factor == 1) return;
+    bool isBetter = f.advantage.factor > 1;
+    Ramp ramp = isBetter ? Green : Red;
+    Box arrow = at(207, 6, signSize, signSize);
+    drawOutlinedSign(image, arrow.x, arrow.y, isBetter ? "up" : "down", colour(ramp, Light), colour(ramp, Outline));
   }
 
   void drawGauges(const Fighter& f, double healthBefore)
@@ -145,6 +155,7 @@ void obj_Battle_Plates::onDraw(Painter& painter) const
     const Fighter& f = *sides[i];
     Plate plate(view, i == 1);
     plate.drawWho(inForm(f.player ? save->active() : session->battle->opponent, f.id), f.id);
+    if (f.player) plate.drawAdvantage(f);
     plate.drawGauges(f, shown[i].before);
     plate.drawConditions(f);
     int hits = int(f.combo);

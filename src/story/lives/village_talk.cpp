@@ -13,9 +13,9 @@ const Talker quaqueth{
     .smallTalk = {
         {"Don't come too close, I've had everything. Attacks leave things behind, you know. Shall I tell you?",
          "Burning! It bites every second, and you hit more feebly. I had that on my birthday.",
-         "Poison! It nibbles less often, but it stays longer. I went a lovely purple.",
+         "Poison! It takes smaller bites than burning, but quicker ones, and it stays longer. I went a lovely purple.",
          "Paralysis! You are just about to do something, and then you... don't. On and off.",
-         "And freezing. You can't stir at all until the ice is gone. I caught up on my thinking.",
+         "And freezing. You can't stir at all until the ice melts, or is knocked off. I caught up on my thinking.",
          "Those are only the four common ones. There are lots more. I'm collecting them."}}};
 
 // Kiosmezgix wishes that it had a shorter name.
@@ -78,8 +78,8 @@ Act<> lesson(Npc& me)
       "Data beats Vaccine. It has read the label. So the three go round in a ring, like me at a jam pot.",
       "Whoever has the better of the other hits a fifth harder. Whoever has the worse, a tenth softer.",
       "Unknown has a small edge over all the rest. Nobody knows why. That is rather the point.",
-      "And None is feeble against everybody. We do not laugh at None.",
-      "In a fight, look at the plates on top. Beside each name are two tiles: element, then attribute.",
+      "And None is feeble against all four. We do not laugh at None.",
+      "In a fight, mind the arrow beside your partner's attribute, on top. Green and up: good. Red and down: oh dear.",
       "If the ring runs against you, come back with another partner. That is not cheating, it is homework.",
       "There will be a test. It will have teeth. Dismissed!");
 }
