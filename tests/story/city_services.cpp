@@ -64,7 +64,7 @@ TEST(CityServices, TheReadersTellPowersAndTastes)
       pet.hpIV = 0, pet.atkIV = 35, pet.spatkIV = 30, pet.defIV = 29, pet.spdefIV = 4.5;
     });
     for (auto verdict :
-         {"HP: pretty bad", " Attack: beyond", "Sp.Attack: flawless", " Defense: almost", "Sp.Defense: bad"})
+         {"HP is pretty bad", " Attack is beyond", "Sp.Attack is flawless", " Defense is almost", "Sp.Defense is bad"})
       EXPECT_TRUE(powers.heard(verdict)) << verdict;
   }
   Call tastes("r60", "q49", [](Player&) { save->active().FavoriteFood = 19, save->active().HatedFood = 21; });

@@ -78,6 +78,7 @@ const Duellist fyxdezInJungle{
                   "Fyxdez. Four thousand trees fought, four thousand trees beaten. Undefeated.",
                   "I've run out of worthy trunks. You look like you'd fall over nicely."},
     .again = {"Still upright? I can mend that."},
+    .afterLoss = {"Grown back, have you? That's the trouble with saplings."},
     .duel = {fyxdez12, "No, thanks..."},
     .accepted = {"Good. Stand still and think of leaves."},
     .keplarLost = {"Four thousand and one! Come back when you've grown a few more rings."},

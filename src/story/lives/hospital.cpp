@@ -42,7 +42,8 @@ Act<> askForRemedies(Npc& me)
     co_return;
   }
   co_await me.say<3>(isOffered ? "That is not all of it. Part of a cure is no cure." : "Then do not stand here.",
-                     "Minutes left: " + std::to_string(save->OneTimeActionNPC[deadline.number] / stepsInMinute) + ".",
+                     "Minutes left: " + std::to_string(save->OneTimeActionNPC[deadline.number] / stepsInMinute) +
+                         ". I do the counting. You do the running.",
                      "One Froggy Thermometer from Krabish and one Rainbow Soup from Quykrire, in Server City. "
                      "20 VekkHerb, from Dina Plains or Boot Jungle.");
 }

@@ -18,6 +18,7 @@ const Duellist inTheSwamp{
                   "Live well, grow old, be reborn: each time a little of the strength stays in. A rebirth bonus.",
                   "I can smell them on a creature. Let me see what yours are worth. It might even be a surprise."},
     .again = {attends, "You again. Or still. One loses track. Shall we?"},
+    .afterLoss = {attends, "Back from the dead, or at least from lunch. I know the feeling. Once more?"},
     .duel = {vuleth69, "No, thanks..."},
     .accepted = {"Very well. Wake me if I win."},
     .keplarLost = {"And that is how it went the other times. Whatever bonuses it has, they fell short.",

@@ -57,13 +57,14 @@ std::string rating(const char* stat, double power)
                {30, "flawless. I looked twice, and I never look twice."},
                {25, "almost perfect. You'd need my horn to find the gap."},
                {20, "outstanding. Quite impressive, yes, you may smile."},
-               {15, "very good. Above the average."},
-               {10, "relatively good."},
+               {15, "very good. Above the average, and the average has noticed."},
+               {10, "relatively good. To what? No, you would be sorry that you asked."},
                {5, "ok. Nothing special, nothing wrong."},
                {1, "bad. It could be worse, though."}};
+  const std::string lead = "Its NP for " + std::string(stat) + " is ";
   for (const auto& band : bands)
-    if (power >= band.from) return stat + (": " + std::string(band.words));
-  return stat + std::string(": pretty bad. No, there's no mistake. Sorry.");
+    if (power >= band.from) return lead + band.words;
+  return lead + "pretty bad. No, there's no mistake. Sorry.";
 }
 
 Act<> readPowers(Npc& me)
@@ -128,7 +129,7 @@ const Errand tasterInDesert{
                 .offer = {Goods{1, 87}, "I don't have."},
                 .declined = {"Mm. Bitter, with a long finish.",
                              "One Spare Bandage, from Jagged Rocks or Drive Savanna. I'll be here, basting."},
-                .tooFew = {"That's your empty hand. Salty, kind, but not a bandage.", "It was a sweet thought, though.",
+                .tooFew = {"That's your empty hand. Salty, kind, but not a bandage.", "I have had a little of it all the same. Sorry.",
                            "One Spare Bandage, from Jagged Rocks or Drive Savanna."}},
     .thanks = {"Ahh. Cotton, lightly dusted. A very good year. No, I know, it goes on the wing.",
                "Thank you, {name}. Do you know, your name tastes of toast.",

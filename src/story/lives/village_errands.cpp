@@ -135,6 +135,7 @@ const Duellist rixrovaInValley{
     .challenge = {"Lovely morning! Fancy a fight? Lovely afternoon, whichever. Fancy a fight?",
                   "No hard feelings in it. It's just how I get to know people."},
     .again = {"Well, look who it is! How are you keeping? Fancy a fight?"},
+    .afterLoss = {"Up and about again! I was going to send flowers. Fancy a fight instead?"},
     .duel = {rixrova30, "No, thanks..."},
     .accepted = {"Oh, how kind! After you. No, really, hit first, you're the guest."},
     .keplarLost = {"That was delightful! You fall over so nicely. Do try guarding, it makes it last longer.",
