@@ -139,8 +139,6 @@ inline const std::vector<QuestRow> rows = {
   {.name = "63", .cast = "60 r56.1 r76", .needs = "q61", .lastStep = 4, .city = 1},
   {.name = "ward", .cast = "r55 r75", .needs = "q61", .done = "-"},
   {.name = "apprentice", .cast = "r50 r79", .needs = "q52", .done = "-"},
-  {.name = "stamina", .cast = "r47", .needs = "q25 q76", .done = "q86=2"},
-  {.name = "gyms", .cast = "r47 r87", .needs = "q25 q76", .later = "q86=3", .done = "closed86=1"},
   {.name = "prophecy", .cast = "r80", .needs = "q59 q76", .done = "q83=2"},
 
   // Doors
@@ -159,10 +157,15 @@ inline const std::vector<QuestRow> rows = {
   {.name = "skin5", .cast = "", .needs = "q27", .done = "skin5=1"},
   {.name = "skin6", .cast = "", .needs = "q27", .done = "skin6=1"},
 
+  // The chained angel
+  {.name = "rumour", .cast = "47.1", .needs = "q76 q48=19", .done = "q48=22"},
+  {.name = "audience", .cast = "47.2 r86", .needs = "q76 q48=24", .done = "q48=25"},
+  {.name = "plea", .cast = "94 r86", .needs = "q48 q65=35", .done = "q65=36"},
+
   // Late visitors
   {.name = "72", .cast = "69 r83", .needs = "q45 q76 q72=2", .lastStep = 4, .city = 1},
-  {.name = "86", .cast = "", .needs = "q25", .lastStep = 4},
-  {.name = "90", .cast = "", .needs = "q17 city=20", .lastStep = 4},
+  {.name = "86", .cast = "r47 r87", .needs = "q25 q76", .lastStep = 4},
+  {.name = "90", .cast = "88", .needs = "q17 city=20", .lastStep = 4},
 
   // The second secret
   {.name = "91", .cast = "r24.5", .needs = "q16 q30 q48", .lastStep = 1},

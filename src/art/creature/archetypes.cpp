@@ -72,6 +72,7 @@ constexpr Stages newborn{Baby1, Baby1}, toddlers{Baby2, Baby2};
 constexpr Stages rookies{Rookie, Rookie}, champions{Champion, Champion};
 constexpr Stages young{Rookie, Champion}, grown{Champion, Mega};
 constexpr Stages late{Ultimate, Mega}, always{Rookie, Mega};
+constexpr Stages nobody{Mega, Baby1}; // for those that are not dealt, but asked for by name
 constexpr Scale slender{.leg = 1.25, .legThickness = 0.85, .neck = 2.1};
 constexpr Scale bony{.hips = 0.75, .chest = 0.85, .legThickness = 0.65, .armThickness = 0.7};
 constexpr Scale heavy{.hips = 1.25, .chest = 1.25, .leg = 0.85, .legThickness = 1.35};
@@ -287,6 +288,8 @@ const std::vector<Archetype> darkOnes = {
     Scale{.hips = 0.85, .tail = 0.64}}},
   {"black knight", always, Person, {Helmet, SweptHorns * 1.2, Far{Fists}, Boots, SpikedArmour,
     AnyOf{Sword, Spear, Hammer}, Cape}},
+  {"rebel angel", nobody, Person, {HumanHead, LongHair, Crown, ElfEars, Boots, FeatherWings * 22, FourWings, Gown,
+    BodyColours{.main = Dark, .belly = Ice, .accent = White, .horn = Gold, .membrane = Char, .iris = rgb(0xff3c8c)}}},
   {"night jelly", rookies, Tentacled, {RoundHead, UprightHorns, Scale{.leg = 0.8}}},
 };
 
@@ -322,6 +325,7 @@ constexpr struct {
   {613, "ape"},
   {617, "crab"},
   {682, "dragon knight"},
+  {683, "rebel angel"},
   {708, "runner"},
 };
 

@@ -56,7 +56,7 @@ struct Word {
   Action action;
 };
 constexpr Word words[] = {
-  {"idle", Action::Idle}, {"Locked", Action::Idle},
+  {"idle", Action::Idle},
   {"walk", Action::Walk}, {"run", Action::Run}, {"flee", Action::Run},
   {"fly", Action::Fly}, {"swim", Action::Fly},
   {"jump", Action::Jump}, {"turn_around", Action::Idle},
