@@ -45,6 +45,4 @@ LATER(room_Ancient_Domain_Bottom, place("Ancient Domain"));
 LATER(room_Chaos_Tower_Log_Room, place("Chaos Tower: Log Room", room_Sizzling_Desert));
 LATER(room_Chaos_Tower_top, place("Chaos Tower"));
 LATER(room_Kernel_Zone, place("Kernel Zone"));
-LATER(room_Processor_Domain_Mid_Floor, place("Processor Domain"));
-LATER(room_Processor_Domain_Final_Floor, place("Processor Domain: Last Floor"));
 // clang-format on

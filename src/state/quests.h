@@ -17,6 +17,7 @@ namespace quests {
 
 // The three arcs
 inline constexpr Quest littleAdmirer{17}, bossesReturn{48}, ultimateOrganism{65};
+inline constexpr Quest desertFragment{101}, rocksFragment{102}, ruinsFragment{103}; // of the last; closed when taken
 
 // Log-In Village
 inline constexpr Quest wayHome{1}, travelAgent{2}, twoSisters{3}, firstStore{4}, woodcutter{5}, meatFarm{6},

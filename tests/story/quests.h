@@ -171,11 +171,17 @@ inline const std::vector<QuestRow> rows = {
   {.name = "91", .cast = "r24.5", .needs = "q16 q30 q48", .lastStep = 1},
 
   // Errands in dungeons
-  {.name = "82", .cast = "", .needs = "q31 q76", .lastStep = 4},
-  {.name = "83", .cast = "", .needs = "q59 q76", .lastStep = 3},
-  {.name = "87", .cast = "", .needs = "q26 q76", .lastStep = 3, .city = 1},
+  {.name = "82", .cast = "79", .needs = "q31 q76 q82=3", .lastStep = 4},
+  {.name = "83", .cast = "80", .needs = "q59 q76 q83=2", .lastStep = 3},
+  {.name = "87", .cast = "r58 83 r88", .needs = "q26 q76", .lastStep = 3, .city = 1},
 
   // The Ultimate Organism
+  {.name = "knights", .cast = "r3 89 90 91 92 93", .needs = "q48", .done = "q65=4"},
+  {.name = "processor", .cast = "90 94 95", .needs = "q48 q65=4", .done = "q65=10"},
+  {.name = "logs", .cast = "97 r90", .needs = "q48 q65=11", .done = "q65=14"},
+  {.name = "warning", .cast = "93", .needs = "q48 q65=15", .done = "q65=16"},
+  {.name = "board", .cast = "91 98", .needs = "q48 q65=17", .done = "q65=20"},
+  {.name = "appeal", .cast = "91.1", .needs = "q48 q65=32", .done = "q65=35"},
   {.name = "65", .cast = "", .needs = "q48", .lastStep = 47},
 
   // After the end

@@ -131,6 +131,7 @@ const ActionInfo& infoOf(Action action)
       {"special", 10, 0.5}, {"lose", 6, 1, true},  {"win", 8, 0.3},         {"eat", 6, 0.55},
       {"angry", 6, 0.35},   {"play", 8, 0.25},     {"run", 6, 0.12},        {"fly", 6, 0.2},
       {"roar", 8, 0.4},     {"talk", 6, 0.25},     {"sad", 6, 0.5},         {"stun", 6, 0.25},
+      {"seized", 8, 0.25},  {"spent", 8, 0.5},
       {"sleep", 6, 0.5},    {"meditate", 8, 0.5},  {"fade", 8, 0.4, true},  {"burrow", 8, 0.4, true},
       {"scared", 6, 0},     {"bored", 12, 0.6},    {"flex arms", 6, 0.5},   {"flex chest", 6, 0.5},
       {"flex back", 6, 0.5}};

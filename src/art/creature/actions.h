@@ -29,6 +29,8 @@ enum class Action {
   Talk,
   Sad,
   Stun,
+  Seized,
+  Spent,
   Sleep,
   Meditate,
   Fade,

@@ -99,6 +99,16 @@ const Movements upright = {
     {0.25, Hurt, {.crouch = 0.45, .headUp = -0.2, .jaw = 0.4, .arms = {0.1, 0.3}}},
     {0.5, Hurt, {.tilt = -0.06, .crouch = 0.35, .lean = 0.15, .headUp = -0.3, .arms = {0.2, 0.4}}},
     {0.75, Hurt, {.crouch = 0.45, .headUp = 0.1, .jaw = 0.4, .arms = {0.4, 0.2}}}}},
+  {Action::Seized, { // held off the ground, and kicking
+    {0, Hurt, {.rise = 3, .tilt = 0.2, .crouch = -0.5, .lean = -0.3, .headUp = 0.45, .jaw = 1.1, .arms = {1.9, 1.4},
+      .stride = {0.4, -0.4}, .lift = {0.2}, .tail = -0.3, .wings = 0.6, .sway = 1}},
+    {0.5, Hurt, {.rise = 3.3, .tilt = 0.1, .crouch = -0.4, .lean = -0.15, .headUp = 0.2, .jaw = 0.6, .arms = {1.3, 2},
+      .stride = {-0.4, 0.4}, .lift = {0, 0.2}, .wings = 0.2, .sway = 1}}}},
+  {Action::Spent, { // down, but the head is up
+    {0, Hurt, {.crouch = 2.1, .lean = 0.5, .headUp = 0.1, .jaw = 0.4, .arms = {0.3, 0.6}, .stride = {0.3, -0.5},
+      .tail = -0.3, .wings = -0.7, .sway = 0}},
+    {0.5, Closed, {.crouch = 1.9, .lean = 0.42, .headUp = 0.16, .arms = {0.3, 0.6}, .stride = {0.3, -0.5}, .tail = -0.3,
+      .wings = -0.6, .sway = 0}}}},
   {Action::Sleep, {
     {0, Closed, {.crouch = 1.9, .lean = 0.5, .headUp = -0.3, .neckBack = 0.4, .arms = {0.3, 0.4}, .reach = {-0.3, -0.3},
       .tail = -0.3, .wings = -0.7, .sway = 0}},
@@ -202,6 +212,22 @@ const Movements fourLegged = {
   {Action::Sad, {
     {0, Closed, {.crouch = 0.35, .headUp = -0.4, .neckBack = -1.3, .tail = -0.3, .wings = -0.5, .sway = 0.1}},
     {0.5, Hurt, {.crouch = 0.5, .headUp = -0.45, .neckBack = -1.5, .tail = -0.32, .wings = -0.55, .sway = 0.1}}}},
+  {Action::Seized, { // hauled up by the chest, the legs run on nothing
+    {0, Hurt, {.rise = 4.6, .tilt = 0.42, .crouch = -0.5, .headUp = 0.35, .neckBack = 0.9, .jaw = 1.2, .arms = {1.7, 0.5},
+      .stride = {-0.5, 0.1}, .tail = -0.4, .wings = 0.6, .sway = 1}},
+    {0.25, Hurt, {.rise = 5, .tilt = 0.36, .crouch = -0.5, .headUp = 0.1, .neckBack = 0.3, .jaw = 0.8, .arms = {1, 1.1},
+      .stride = {-0.2, -0.2}, .tail = -0.2, .sway = 1}},
+    {0.5, Angry, {.rise = 4.7, .tilt = 0.3, .crouch = -0.5, .headUp = -0.2, .neckBack = -0.4, .jaw = 0.3,
+      .arms = {0.4, 1.7}, .stride = {0.1, -0.5}, .tail = 0.1, .wings = 0.2, .sway = 1}},
+    {0.75, Hurt, {.rise = 5.1, .tilt = 0.38, .crouch = -0.5, .headUp = 0.2, .neckBack = 0.5, .jaw = 1, .arms = {1.1, 1},
+      .stride = {-0.2, -0.3}, .tail = -0.2, .sway = 1}}}},
+  {Action::Spent, {
+    {0, Calm, {.crouch = 2.3, .lean = 0.1, .headUp = -0.05, .neckBack = 0.3, .arms = {0.7, 0.5}, .stride = {0.3, -0.5},
+      .tail = -0.3, .wings = -0.7, .sway = 0}},
+    {0.6, Calm, {.crouch = 2.1, .lean = 0.13, .neckBack = 0.4, .arms = {0.7, 0.5}, .stride = {0.3, -0.5}, .tail = -0.3,
+      .wings = -0.65, .sway = 0}},
+    {0.85, Closed, {.crouch = 2.25, .lean = 0.1, .headUp = -0.1, .neckBack = 0.2, .arms = {0.7, 0.5},
+      .stride = {0.3, -0.5}, .tail = -0.3, .wings = -0.7, .sway = 0}}}},
   {Action::Sleep, {
     {0, Closed, {.crouch = 2.1, .headUp = -0.3, .neckBack = -1, .arms = {0.5, 0.6}, .stride = {0.2, -0.2}, .tail = -0.3,
       .wings = -0.7, .sway = 0}},

@@ -227,12 +227,12 @@ Life angelInCity(Actor& body)
         "He desired a holy sword, and asked whether I had one.",
         "And I beheld the roof, and I beheld his purse, and I said: verily.", "I have not got one.",
         "It was not a lie. It was a prophecy.",
-        "My supplier has it ready. But he does not deliver, being above such things. Thirteen floors above.",
-        "He dwells at the top of Empyrean Domain, the D-Dungeon in Link Ruins.",
-        "I would fly up myself, but I owe him for the candles.",
-        "Go to him, I beseech you, and ask for the knight's sword.",
-        "He is generous to couriers. It is only colleagues that he sends letters to.",
-        "Empyrean Domain, the very top. And if he asks, you have not seen me looking well.");
+        "My supplier has it ready. But she does not deliver, being above such things. Thirteen floors above.",
+        "She dwells at the top of Empyrean Domain, the D-Dungeon in Link Ruins.",
+        "I would fly up myself, but I owe her for the candles.",
+        "Go to her, I beseech you, and ask for the knight's sword.",
+        "She is generous to couriers. It is only colleagues that she sends letters to.",
+        "Empyrean Domain, the very top. And if she asks, you have not seen me looking well.");
     knightsSword = SwordOrdered;
   }
   becomeVendor(me, holyCathedral);
