@@ -252,8 +252,7 @@ void Actor::onDraw(Painter& painter) const
   if (Despawn < 1) {
     Box top = sprite->whole();
     top.bottom = sprite->origin.y * Despawn;
-    double left = xscale < 0 ? x - (top.right - sprite->origin.x) : x - sprite->origin.x;
-    painter.part(*sprite, frame, top, left, y - sprite->origin.y, {.xscale = xscale});
+    painter.part(*sprite, frame, top, x - sprite->origin.x * xscale, y - sprite->origin.y, {.xscale = xscale});
     return;
   }
   if (HasShadow) drawShadow(painter);
