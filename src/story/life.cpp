@@ -40,6 +40,7 @@ std::string nameOf(const Opponent& foe)
 
 std::string Speaker::label() const
 {
+  if (!name) return "";
   if (*name) return name;
   for (const auto& row : names)
     if (row.portrait == portrait) return std::string(row.name);

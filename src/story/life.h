@@ -82,7 +82,7 @@ struct Outcome {
 struct Said;
 struct Speaker {
   int portrait;
-  const char* name; // if it isn't that of the portrait
+  const char* name; // if it isn't that of the portrait; null: none at all
   constexpr Speaker(int portrait = 0, const char* name = "") : portrait(portrait), name(name) {}
   constexpr Said operator()(const char* text) const;
   std::string label() const;

@@ -2,38 +2,14 @@
 #include "data/rooms/home.h"
 #include "data/rooms/world.h"
 #include "growth/exercise.h"
-#include "story/explorer.h"
+#include "story/call.h"
 #include "town/buildings.h"
 
 #include <gtest/gtest.h>
 
 namespace {
 using namespace story;
-
-// All that is heard at one resident, with full pockets and the first answer to everything.
-struct Call {
-  explorer::QuestRow row;
-  std::vector<int> decisions;
-  std::optional<explorer::Visit> visit;
-
-  Call(std::string who, const char* needs, void (*prepare)(Player&) = nullptr)
-      : row{.name = "call", .cast = who, .prepare = prepare, .givesAgain = true}
-  {
-    explorer::State state;
-    explorer::fulfil(state, needs);
-    visit.emplace(row, state, decisions);
-    for (const Place& place : Cast::all())
-      if (explorer::nameOf(place) == who && place.isThere()) {
-        visit->meet(place);
-        break;
-      }
-  }
-  bool heard(std::string_view words) const
-  {
-    return std::ranges::any_of(visit->events,
-                               [&](const std::string& event) { return event.find(words) != event.npos; });
-  }
-};
+using explorer::Call;
 
 TEST(CityServices, TheEngineerClearsOnePileForItsPriceAndNoneOnCredit)
 {

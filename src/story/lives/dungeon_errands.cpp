@@ -117,15 +117,14 @@ Act<bool> isContained(Npc& me)
   constexpr Id unitID = -1;
   for (const Unit& unit : units) {
     me.look(glitching, unit.panic);
-    const Other summoned = me.bring(unitID, 70, 50, unit.picture, facingLeft);
+    const Other summoned = me.bring(unitID, 30, 62, unit.picture, facingLeft);
     summoned.appear();
     co_await me.steps(20);
     co_await me.say(unit.announced);
     Outcome outcome = co_await me.battle(unit.foe);
-    summoned.dissolve(0.04);
+    co_await summoned.dissolve(0.04);
     if (!outcome.isWon) co_return true;
     co_await me.say(unit.lost);
-    co_await me.holdUntil([summoned] { return !summoned; });
   }
   co_return false;
 }

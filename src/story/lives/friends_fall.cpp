@@ -21,7 +21,7 @@ using admirer::wikpux;
 namespace {
 
 constexpr Id friendID = 94, saishurkID = 95;
-constexpr Speaker saishurk{133}, zaedrek{157}, wiovshokis{158}, recording{art::unseenSpeaker, " "};
+constexpr Speaker saishurk{133}, zaedrek{157}, wiovshokis{158}, recording{art::unseenSpeaker, nullptr};
 constexpr Spot saishurkSpot{392, 172};
 
 // ---- Kraizdost has followed the trail ---------------------------------------------------------------------------------
@@ -46,7 +46,7 @@ Life onTheTrail(Actor& body)
       "Guess: he left it somewhere else, some time ago.", "Ah. You have the face of somebody who has it in a pocket.",
       "I shall not ask, {name}. It would only be a fact, and I think that it is more.",
       "Here is what I do know. This dungeon is a processor. It takes data in, and something else comes out.",
-      "Below us nothing is left alive. You will walk past them. They have not been fought; they have been eaten.",
+      "Below us nothing is left alive. They were not fought, they were tasted. You will see.",
       "And since this morning all the power in these walls has been flowing to the last floor.",
       "Guess: it is not for the lamps.",
       "My orders are to report what I have found, so that Sashez can come and end it.",
@@ -98,8 +98,8 @@ Act<> turnHim(Npc& me, Other captive)
       "I have been through him twice. The stone is quite small. It is about your size.", amused,
       "One cannot cut it out, it has roots everywhere. But one can turn everything else up.",
       "The hunger. The temper. That part which liked the breaking; he told you about that?",
-      "So loud that he will never hear you again.", wikpux("I chose. I let one go, in the snow. I CAN choose."),
-      conjures, [] { setMachine(Machine::Awake), shake(2, 30, snd_Charge); }, Pose{"b34_worried", 0.2, him},
+      "So loud that he will never hear you again.", wikpux("I chose. I let the frog go. I CAN choose."), conjures,
+      [] { setMachine(Machine::Awake), shake(2, 30, snd_Charge); }, Pose{"b34_worried", 0.2, him},
       "Yes, and it was sweet. One should try everything once.", "Hold still, now. This is what you are for.",
       [] { setMachine(Machine::Gripping), shake(4, 20); }, Pose{"b34_being_controlled", 0.4, him}, wikpux("AAAH!"),
       wikpux("It's loud. It's the city again, it's so LOUD..."),
@@ -132,7 +132,7 @@ Act<> swallowHim(Npc& me, Other captive)
   co_await him.evolve("b34_lose02");
   co_await me.say<5>(
       lecturing, "He pulled that last blow. With nothing left in his head, he PULLED it.",
-      "All that work, and it comes out a friend again. You are a spoiled dish, little one.", cross,
+      "All that work, and it comes out a friend again. You are a spoiled dish, little brother.", cross,
       "No use as a Boss. No use as a weapon.", amused,
       "Still, it is such good data. And I was brought up not to leave anything.", conjures,
       [] { setMachine(Machine::Gripping); }, Pose{"b34_being_controlled", 0.4, him},
@@ -163,7 +163,7 @@ Act<> letHimGo(Npc& me, Other captive)
       [] { fadeMusic(0, 2500); }, "What is this? It's a rock. Somebody is sitting on a rock, being asked his name.",
       "That is all? That is not strength. No Boss was made with this. Why is it so WARM? Take it out!",
       [] { roar(bosses::wiovshokis); }, "AAAAAAAAAHHH!", "...", "......", "...",
-      "Oh. He isn't hungry. So one can be not hungry.");
+      "Oh. It stops, when he thinks of that. So the hunger can stop.");
   co_await curtainFalls();
   setMachine(Machine::Asleep);
   me.moveTo(saishurkSpot.x, saishurkSpot.y);
@@ -176,7 +176,7 @@ Act<> letHimGo(Npc& me, Other captive)
   co_await me.steps(30);
   co_await me.say<10>(
       "There. Have him back. He disagrees with me.",
-      "I have eaten four hundred creatures, {name}, and I never once tasted any.",
+      "I have eaten nine hundred creatures, {name}, and I never once tasted any.",
       "He had one afternoon on some rocks, and it has lasted him all his life.",
       "I thought that the hunger was me. One does. It was there when I woke, and it knew my name.",
       "But for a moment I was in there without it, and there was still somebody. Quite a small person.",
@@ -194,7 +194,7 @@ Act<> rescue(Npc& me, Other captive)
 {
   const Other him = captive;
   co_await me.steps(40);
-  const Other knight = me.bring(kraizdostID, 0, 14, kraizdost.picture, facingLeft);
+  const Other knight = me.bring(kraizdostID, 0, 26, kraizdost.picture, facingLeft);
   knight.appear();
   me.speakAs(kraizdost.speaker);
   co_await me.steps(20);
@@ -218,9 +218,9 @@ Act<> rescue(Npc& me, Other captive)
       "Keep an eye on him, {name}. And see your scholar in Server City; this is not over.",
       "Stand close, all three. I shall take you there.");
   ultimateOrganism = FriendRests;
+  co_await me.steps(40);
   knight.leave();
-  him.leave();
-  co_await me.steps(12);
+  co_await him.leave();
   co_await me.travel(Curtain::Town, room_Puljell_House);
 }
 
@@ -289,9 +289,10 @@ const Talker resting{
     .who = {wikpux, "b34_lose02", 0.12},
     .talks =
         {{.when = at(FriendRests),
-          .lines = {"You came all the way down. I heard you. Even in there, even when it was loud.",
-                    "After the city, and the snow, and that thing with my face in it. You never once gave up on me.",
-                    "I'm not asking for it yet, what you're keeping. But thank you, {name}. My friend."},
+          .lines =
+              {"You came all the way down. I heard you. Even in there, even when it was loud.",
+               "After the city, and the snow, and that thing with my face in it. You never once gave up on me.",
+               "What I asked you, under the ice: tell me when I can stand up for it. Thank you, {name}. My friend."},
           .isNews = true}},
     .smallTalk = {{"I've been lying here, counting what I broke. I'll make up for it, {name}. There has to be a way.",
                    "It would have to be something big. I'll know it when it comes. I have to."}}};

@@ -93,14 +93,14 @@ const Knight whoseHands{
     .turnedAway =
         {"The clay asked to be a cup. But who asks the clay, once it is on the wheel?",
          "Your friend chose, and it was well chosen. Now he is in other hands again, and the wheel is turning."},
-    .facing = {"Sashez seeks him with a sword, {name}. It would be well if he were found by something else.",
+    .facing = {"Sashez seeks him with her claws, {name}. It would be well if he were found by something else.",
                "Sizzling Desert. The door of Processor Domain is open. Hurry."}};
 
 const Knight letItLie{
     .quest = ultimateOrganism,
     .next = Warned,
     .turnedAway =
-        {"Let him sleep. It is you that I came for. What is broken on purpose, and thanks nobody for mending it?",
+        {"Let him rest. It is you that I came for. What is broken on purpose, and thanks nobody for mending it?",
          "A seal. Not all that is buried was lost. Some of it was put there, by people who ran afterwards.",
          "Ages ago Holgek hid his source code. I know now whose spade dug it up. I have smelt it on your hands.",
          "Three beings of chaos lie under this island, and they have been waiting for a word from that one."},
@@ -132,7 +132,7 @@ Life withNews(Actor& body)
 const Lines termsOfTheGame = {
     "The first General's hiding place goes to whoever can take it from me.",
     "I have played you through twice on my board. You lose both times, the second rather nicely.",
-    "Still, a board is only a board. Shall we put the pieces on the grass?"};
+    "Still, a board is only a board. Shall we put the pieces on the mountain?"};
 
 Act<> walkIn(Npc& me, double x, double y)
 {
@@ -151,7 +151,7 @@ const Lines introduction = {
     "I have no pride. It weighs something, and I could not find what it was for.",
     "I have a board, and a piece for everybody on this island. Yours is a button; I had run out.",
     "And the button keeps turning up on squares that it cannot reach.",
-    "You should have lost to Rasthilpop. To Saishurk, three times. To Wiovshokis I had you losing by a mile.",
+    "You should have lost to Rasthilpop. To Saishurk, twice. To Wiovshokis I had you losing by a mile.",
     "I add up {pet}. I add you, who do no damage at all. The total is always too large.",
     "I have not been so interested since I was a kitten and found the mirror.",
     "So I shall not send you to the Chaos Generals on the strength of a sum that I do not understand.",
@@ -166,7 +166,7 @@ Life strategist(Actor& body)
   const Duel duel{bosses::fionane, "Not now."};
   bool isOn = false;
   if (ultimateOrganism == ChaosWoken) {
-    me.moveTo(ledgeX + 170, ledgeY + 10);
+    me.moveTo(ledgeX + 135, ledgeY + 22);
     co_await me.until([] { return ultimateOrganism == FionaneMet; });
     co_await walkIn(me, ledgeX, ledgeY);
     isOn = co_await me.say(introduction, duel);
@@ -296,7 +296,7 @@ const Cast cast({
     {sashezID, Giver, {room_Drive_Savanna, 640, 440}, overHerPrey, at(BossFelled)},
     {fallenID, Giver, {room_Drive_Savanna, 705, 442, facingLeft}, fallenBoss, at(BossFelled)},
     {93, Giver, {room_Jagged_Rocks, 770, 460}, whoseHands, at(RiddleWaits)},
-    {93, Giver, {room_Puljell_House, 400, 200, facingLeft}, letItLie, at(Restoring)},
+    {93, Giver, {room_Puljell_House, 250, 232}, letItLie, at(Restoring)},
     {sashezID, Giver, {room_Magma_Mountain, ledgeX, ledgeY}, withNews, at(ChaosWoken)},
     {fionaneID, Giver, {room_Magma_Mountain, ledgeX, ledgeY, facingLeft}, strategist, at(ChaosWoken, FionaneFought)},
     {91.1, Giver, {room_Link_Ruins, 640, 470}, barringTheWay, at(WayBarred, SashezFought)},

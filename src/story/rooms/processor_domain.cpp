@@ -109,7 +109,7 @@ void buildFinalFloor()
     create<obj_Processor_Arm>(socketSpot.x + side * armsAside, socketSpot.y + 2).xscale = -side;
   if (!quests::ultimateOrganism.hasReached(knights::FriendRests)) return;
   create<obj_D_Dungeon_Fake_Door>(socketSpot.x, socketSpot.y).Target = room_Sizzling_Desert;
-  story::laySpots({{150, 156}, {388, 156}}, {Gathering::Metal}, capacitor);
+  story::laySpots({{122, 152}, {424, 176}}, {Gathering::Metal}, capacitor);
 }
 
 }
