@@ -2,6 +2,7 @@
 
 #include "art/creature/names.h"
 #include "art/creature/sprite.h"
+#include "art/props/letter.h"
 
 #include <cassert>
 #include <map>
@@ -102,6 +103,9 @@ void paint(Image& picture, const Sitter& sitter, const PictureName& name, int fr
   if (seated != &sitter) fig.become(sitter.body);
   seated = &sitter;
 
+  if (name.holdsLetter) // in the mouth
+    drawEnvelope(picture, sitter.originX + int(fig.face.centre.x + fig.face.radius) + 4,
+                 sitter.originY - int(fig.face.centre.y - fig.face.radius));
   double share = frames > 1 ? frame / double(frames - 1) : 0;
   if (name.seen == PictureName::FromBehind) fig.setView(fromBehind, fromAbove);
   if (name.seen == PictureName::TurningRound) fig.setView(mix(fromBehind, fromTheSide, share), fromAbove);

@@ -35,6 +35,8 @@ std::string whereabouts(const LeaderSkill& skill)
   for (const Dungeon& dungeon : dungeons())
     if (std::ranges::count(dungeon.bosses, skill.species, &Dweller::species))
       return "Waits at the top of the " + std::string(dungeon.name) + ".";
+    else if (dungeon.trader == skill.species)
+      return "Trades its data for Dungeon Charms at the top of the " + std::string(dungeon.name) + ".";
   return "Waits at the top of a dungeon.";
 }
 

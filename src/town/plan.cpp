@@ -187,7 +187,7 @@ constexpr SpotRow spotRows[] = {
     {Hopova,             before(Construction_Site, -10, 40)},
     {Drouspira,          before(Gym, -54, 28)},
     {Stiogost,           {city, 1170,  560, left}},
-    {Fovquobb,           {city,  842, 1196, left}},
+    {Fovquobb,           {city,  842, 1116, left}},
     {Hadaxdar,           before(LureShop, -42, 24)},
     {ZouvselWithPartner, before(Gym, 50, 26, left)},
     {GreatulDrunk,       {city,  500, 1150}},

@@ -34,7 +34,7 @@ struct obj_Ripple_Maker : Kind<obj_Ripple_Maker> {
   void stir()
   {
     constexpr int tries = 30, margin = 50;
-    stirs = randomWhole(120, 240);
+    stirs = std::min(randomWhole(120, 240), exists<obj_water>() ? 150 : 240); // they crowd into a dungeon's sea
     if (session->Chat) return;
     const Scene::View& view = stage->scene().view;
     for (int i = 0; i < tries; i++) {
@@ -46,7 +46,8 @@ struct obj_Ripple_Maker : Kind<obj_Ripple_Maker> {
 
 // The fish of the city belong to somebody.
 const Guest onEveryWater([] {
-  if (exists<obj_Land>() && !fishHere().empty() && &stage->room() != &room_Server_City) create<obj_Ripple_Maker>(0, 0);
+  bool hasWater = exists<obj_Land>() || exists<obj_water>();
+  if (hasWater && !fishHere().empty() && &stage->room() != &room_Server_City) create<obj_Ripple_Maker>(0, 0);
 });
 
 }

@@ -269,7 +269,7 @@ private:
       events.push_back(line.speaker + ": " + line.message);
       if (std::ranges::count(textFont.wrapped(line.message, art::dialogueWidth), '\n') > 1)
         faults.push_back("more than two rows: " + line.message);
-      if (std::ranges::any_of(line.message, [](char letter) { return letter < ' '; }))
+      if (std::ranges::any_of(line.message, [](char letter) { return letter < ' ' && letter != '\n'; }))
         faults.push_back("not plain letters: " + line.message);
       if (onLine) onLine(player, line.message);
     }

@@ -30,6 +30,7 @@ inline void withTorch(Player&) { save->active().HeldItem = 346; }
 inline void withBounty(Player&) { save->GlitchesDerrotados = 2, save->RecompensaGlitch = 14000; }
 
 inline void withAlleyCleared(Player&) { save->escombros = 35; }
+inline void withMasterBeaten(Player&) { save->medal[2044] = 1; }
 inline void withYoungDragon(Player&) { save->active() = wildOpponent(21, 20); }
 
 // clang-format off
@@ -184,14 +185,17 @@ inline const std::vector<QuestRow> rows = {
   {.name = "appeal", .cast = "91.1", .needs = "q48 q65=32", .done = "q65=35"},
   {.name = "65", .cast = "", .needs = "q48", .lastStep = 47},
 
+  // The Chaos Generals
+  {.name = "generals", .cast = "99 100 101 -1 -2", .later = "q48 q65=20", .done = "q65=30", .givesAgain = true},
+
   // After the end
-  {.name = "skin7", .cast = "", .needs = "q65", .done = "skin7=1"},
-  {.name = "lord", .cast = "", .needs = "q48 q65=45"},
+  {.name = "skin7", .cast = "105", .needs = "q65", .done = "skin7=1"},
+  {.name = "lord", .cast = "106", .later = "q48 q65=45", .done = "-", .prepare = withMasterBeaten, .givesAgain = true},
 
   // Duellists in dungeons
-  {.name = "81", .cast = "", .needs = "q76 q48=24", .lastStep = 3},
-  {.name = "84", .cast = "", .needs = "q48", .lastStep = 5},
-  {.name = "88", .cast = "", .needs = "q48", .lastStep = 5, .city = 1},
+  {.name = "81", .cast = "77 78", .needs = "q76 q48=24", .lastStep = 3, .done = "q81=3", .givesAgain = true},
+  {.name = "84", .cast = "81 82 82.5", .needs = "q48", .lastStep = 5, .done = "q84=5", .givesAgain = true},
+  {.name = "88", .cast = "84 85 r89", .needs = "q48", .lastStep = 5, .city = 1, .givesAgain = true},
 };
 // clang-format on
 

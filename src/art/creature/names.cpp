@@ -135,6 +135,7 @@ std::optional<PictureName> readPictureName(std::string_view name)
   picture.isHalfSunk = word->word == "stuck" || name == "d100_idle_NPC"; // in sand; the diver, in water
   if (word->word == "turn_around") picture.seen = PictureName::TurningRound;
   if (name == "d682_idle_B") picture.seen = PictureName::FromBehind, picture.guise = Guise::Usual; // no second set
+  picture.holdsLetter = rest == "_letter";
   if (rest.starts_with("_")) rest.remove_prefix(1);
   if (std::ranges::find(phases, rest) == std::end(phases)) return {};
   return picture;

@@ -14,6 +14,7 @@ struct PictureName {
   Action action = Action::Idle;
   bool looksLeft = false; // all others look right
   bool isHalfSunk = false;
+  bool holdsLetter = false;
   enum { FromTheSide, FromBehind, TurningRound } seen = FromTheSide;
 };
 std::optional<PictureName> readPictureName(std::string_view name);

@@ -233,7 +233,6 @@ const Thrown thrown[] = {
   {"Theasbul_S_proj", "disc, silver", true}, {"Theasbul_Y_proj", "disc, gold", true}, {"Theasbul_01_proj", "wheel, steel", true}, {"Theasbul_02_proj", "wheel, red", true},
   {"bullet03 bullet10 bullet13 bullet20", "rocket, red white", false, 26}, {"bullet21 bullet22 bullet24 bullet29", "rocket, steel blue", false, 26},
   {"poop_proj01 poop_proj02 poop_proj03 poop_proj04 poop", "spiral bun, brown", true}, {"BatBarrage power32", "small creature, black"}, {"power26", "bomb, black", true, 30},
-  {"Letter", "paper, white"},
 };
 // clang-format on
 

@@ -28,9 +28,9 @@ constexpr std::string_view speakers[] = {
   "d30_idle", "d631_idle", "d632_idle", "d373_idle", "d642_idle", "d217_idle", "d51_idle", "d112_idle", "d903_idle", "d164_idle",
   "", "d3_win", "d4_idle", "d8_idle", "d676_idle", "d100_idle", "d675_idle", "", "d682_idle", "b20_idle",
   "b579_idle", "b17_idle", "b49_idle", "d211_idle", "d683_idle", "d904_idle", "d599_idle", "d250_idle", "d687_idle", "d653_idle",
-  "d115_idle", "d176_idle", "d108_idle", "d633_idle", "d708_idle", "d122_idle", "d7_idle", "d723_idle", "d222_idle", "d175_idle",
+  "d115_idle", "d176_idle", "d108_idle", "d633_idle", "d708_idle", "d122_idle", "d7_idle", "d723_idle", "d222_idle", "d749_idle",
   "d261_idle", "d463_idle", "d766_idle", "d299_idle", "d305_idle", "d202_idle", "b87_idle", "b185_idle", "d206_idle", "d364_idle",
-  "d366_idle", "d337_idle", "d69_idle", "b58_idle", "d776_idle", "d777_idle", "d207_idle", "d351_idle", "d121_idle", "d405_idle",
+  "d366_idle", "d337_idle", "b69_idle", "b58_idle", "d776_idle", "d777_idle", "d207_idle", "d351_idle", "d121_idle", "d405_idle",
   "d607_idle", "d778_idle",
 };
 // clang-format on

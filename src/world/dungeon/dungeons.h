@@ -43,6 +43,7 @@ struct Dungeon {
   Levels levels;
   std::vector<Band> bands;
   std::vector<Dweller> bosses = {}; // one of them waits on the top floor; without any, the story fills it
+  Id trader = 0; // the species of a Leader up there who gives its data for charms
   double hpFactor = 0; // health that its dwellers have more, for every second floor ...
   double HPTrainMulti = 0; // ... or else for each level
   bool (*isFallen)(int floor) = nullptr; // somebody has been there first, and left nobody standing

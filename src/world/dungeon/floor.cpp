@@ -4,6 +4,7 @@
 #include "data/rooms/battle.h"
 #include "data/rooms/world.h"
 #include "frame/clock.h"
+#include "frame/dialogue.h"
 #include "frame/flourishes.h"
 #include "platform/platform.h"
 #include "state/quests.h"
@@ -227,12 +228,22 @@ void D_Dungeon_CTRL::offerWayOut()
        .onYes = leaveDungeon});
 }
 
+// Also within a scene: whoever gives data waits until it is taken.
+static bool takeData()
+{
+  if (exists<obj_Transition>() || exists<obj_Text>() || Popup::top()) return false;
+  for (obj_Data_Drop_Map& data : all<obj_Data_Drop_Map>())
+    if (isInView(data)) return data.onRelease({}), true;
+  return false;
+}
+
 void D_Dungeon_CTRL::onKey(Key key)
 {
   constexpr struct {
     Key key;
     int slot;
   } gearKeys[] = {{Key::F, 3}, {Key::C, 4}, {Key::H, 5}};
+  if (isUseKey(key) && takeData()) return;
   if (!isKeplarFree()) return;
   if (isUseKey(key)) use();
   if (key == Key::Escape)
@@ -250,11 +261,9 @@ void D_Dungeon_CTRL::onKey(Key key)
   }
 }
 
-// What a tap would do to creatures and their data. Things hear the keys themselves.
+// What a tap would do to creatures. Things hear the keys themselves.
 void D_Dungeon_CTRL::use()
 {
-  for (obj_Data_Drop_Map& data : all<obj_Data_Drop_Map>())
-    if (isInView(data)) return data.onRelease({});
   obj_Vekk_HUNT* next = nullptr;
   for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
     if (oldest<obj_D_Dungeon_Camera>()->restsAt(creature) && creature.isThere() && (!next || creature.selected))

@@ -1,0 +1,6 @@
+// What the friend leaves behind.
+#pragma once
+#include "stage/sprite.h"
+
+// art/props/letter.cpp
+extern const Sprite spr_Letter;

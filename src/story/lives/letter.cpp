@@ -1,0 +1,59 @@
+// What the friend left at his house, on the morning when he went to the Kernel.
+#include "data/rooms/story.h"
+#include "data/sounds/story.h"
+#include "state/skills.h"
+#include "story/lives/admirer.h"
+
+using namespace story;
+
+namespace {
+
+constexpr int rivalLook = 7;
+constexpr Goods gauntlet{1, 424};
+
+Life letter(Actor& body)
+{
+  Npc me(body, admirer::wikpux, "spr_Letter");
+  me.shadow(0);
+  co_await me.tapped();
+  music(BGM_StoryMusic08, 3000);
+  co_await me.say<28>(
+      "Dear {name},",
+      "I'm writing this with the pencil in my mouth, so it's slow. That's good. I have to mean every word.",
+      "Today I'm going to the angel, and after that to wherever this all comes from.",
+      "If I come back, I'll eat this before you see it. So if you're reading, I didn't.",
+      "I hope that it was for something. I hope you weren't hurt.",
+      "I've swept. The pot is clean. I never did mend the hole.",
+      "I've had a lot of time to think here, lying in the straw. Mostly about the city.",
+      "I went back one night. The kitchen with the five bowls has a roof again. I listened to them have supper.",
+      "You did that. You went round the whole island and put back what I knocked down, one person at a time.",
+      "And then you came and did it for me. Twice.",
+      "I once asked you to keep something for me, until I was somebody who could hear it.",
+      "I don't know if I am. But I don't think I should wait any longer.",
+      "I'm sorry, {name}. For the houses, and the running away, and for making you fight me when you wanted to talk.",
+      "Can you forgive me?", "You can say it now. Out loud, if nobody's about.", "...",
+      "Thank you. I knew that you'd still have it.",
+      "They tell me I was made to grow and to break things. I expect that's true. I can feel it, like being hungry.",
+      "But nobody made me hide in that bush. Nobody made me say hello. I thought of that all by myself.",
+      "So I think that's the part that is me. It's the part I'm taking with me today.",
+      "I'm leaving you my old colours, from when I was a Puljell and a Wikpux. Douzjyx at the salon can put them on.",
+      "Let somebody wear them who loses a lot, and look at them the way you do.",
+      "Behind this there's a black gauntlet. I got it long ago, for when I'd have hands.",
+      "I had it all planned. The very first thing, I was going to clap for you.",
+      "Give it to {pet}. Then I'll be at all the fights, right at the front, and not behind anything.",
+      "Don't stay here long. It's only a house. Go home and play ball.",
+      "You were wonderful. I knew it before I knew your name.", "Your friend,\nWikpux");
+  unlockLook(rivalLook);
+  me.gift(gauntlet);
+  co_await me.dissolve(0.02);
+}
+
+const Cast cast({
+    {105,
+     Giver,
+     {room_Puljell_House, 265, 210},
+     letter,
+     [] { return ultimateOrganism.isClosed() && !save->SkinUnlocked[rivalLook]; }},
+});
+
+}
