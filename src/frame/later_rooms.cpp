@@ -38,9 +38,6 @@ RoomRow place(std::string name, const Room& back = room_MainRoom)
 // clang-format off
 #define LATER(room, ...) const Room room = define<room>(__VA_ARGS__)
 
-// towns, maps and dungeons
-LATER(room_Ancient_Domain_Bottom, place("Ancient Domain"));
-
 // places of the story
 LATER(room_Chaos_Tower_Log_Room, place("Chaos Tower: Log Room", room_Sizzling_Desert));
 LATER(room_Chaos_Tower_top, place("Chaos Tower"));

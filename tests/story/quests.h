@@ -145,18 +145,23 @@ inline const std::vector<QuestRow> rows = {
   // Doors
   {.name = "76", .cast = "67 r82", .needs = "q17", .lastStep = 1, .city = 1, .prepare = withTorch},
   {.name = "pumpkins", .cast = "v48", .done = "-"},
-  {.name = "yard", .cast = "", .needs = "q76"},
+  {.name = "yard", .cast = "86", .needs = "q76", .done = "season=5"},
 
   // The Bosses return, and new looks
   {.name = "gate", .cast = "r85", .later = "q48=23", .done = "-"},
+  {.name = "house", .cast = "70", .needs = "q76 q48=1", .done = "q48=2"},
+  {.name = "quithun", .cast = "r3 71", .needs = "q76 q48=2", .done = "q48=6"},
+  {.name = "mural", .cast = "70 72 73 17.5", .needs = "q76 q48=7", .done = "q48=13"},
+  {.name = "desert", .cast = "74 17.5", .needs = "q76 q48=14", .done = "q48=18"},
+  {.name = "snow", .cast = "17.5 70 74.1", .needs = "q76 q48=26", .done = "closed48=1"},
   {.name = "48", .cast = "", .needs = "q76", .later = "q27 q59 q62", .lastStep = 30},
-  {.name = "skin0", .cast = "", .needs = "q58 q27", .done = "skin0=1"},
+  {.name = "skin0", .cast = "45.6", .needs = "q58 q27", .done = "skin0=1"},
   {.name = "skin1", .cast = "", .needs = "q27", .done = "skin1=1"},
-  {.name = "skin2", .cast = "", .needs = "q27", .done = "skin2=1"},
-  {.name = "skin3", .cast = "", .needs = "q27", .done = "skin3=1"},
-  {.name = "skin4", .cast = "", .needs = "q27", .done = "skin4=1"},
-  {.name = "skin5", .cast = "", .needs = "q27", .done = "skin5=1"},
-  {.name = "skin6", .cast = "", .needs = "q27", .done = "skin6=1"},
+  {.name = "skin2", .cast = "63", .needs = "q27", .done = "skin2=1"},
+  {.name = "skin3", .cast = "64", .needs = "q27", .done = "skin3=1"},
+  {.name = "skin4", .cast = "65", .needs = "q27", .done = "skin4=1"},
+  {.name = "skin5", .cast = "66", .needs = "q27", .done = "skin5=1"},
+  {.name = "skin6", .cast = "87", .needs = "q27", .done = "skin6=1"},
 
   // The chained angel
   {.name = "rumour", .cast = "47.1", .needs = "q76 q48=19", .done = "q48=22"},

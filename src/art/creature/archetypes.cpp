@@ -125,6 +125,9 @@ const std::vector<Archetype> dragons = {
   {"great dragon", late, Upright, {SweptHorns * 1.2, BatWings * 20, BackSpikes}},
   {"dragon knight", late, Person, {Helmet, SweptHorns, Sword, Far{Shield}, Boots, BatWings * 18, SpikedArmour,
     Scale{.hips = 1.15}}},
+  {"old knight", nobody, Person, {Helmet, SweptHorns * 1.4, Sword, Far{Shield}, Boots,
+    BatWings * 18, FullArmour, Cape, Scale{.head = 1.1, .hips = 1.2, .chest = 1.15},
+    BodyColours{.main = Navy, .accent = Crimson, .horn = Gold, .membrane = Gold, .armour = White}}},
   {"great serpent", late, Serpent, {Ruff, Antlers * 1.2, FinTail, BackMane, AccentGem}},
   {"cannon dragon", late, Upright, {LongJaw, NoseHorn, Cannons, FullArmour, {Lean, 0.45},
     Scale{.head = 1.15, .arm = 0.8}}},
@@ -324,7 +327,7 @@ constexpr struct {
   {606, "mushroom"},
   {613, "ape"},
   {617, "crab"},
-  {682, "dragon knight"},
+  {682, "old knight"},
   {683, "rebel angel"},
   {708, "runner"},
 };

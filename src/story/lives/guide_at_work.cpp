@@ -294,7 +294,9 @@ constexpr struct {
     {bossesReturn, 3, 5, "But first Melthok's trouble: Green Domain, in Dina Plains. Go right to the top."},
     {bossesReturn, 6, 6, "Meanwhile I'm measuring what you met in Green Domain. Ask me when you have 720 wins."},
     {bossesReturn, 12, 12, "Oh, and your friend was seen in Modular Forest. He may want somebody to not talk to."},
-    {bossesReturn, 13, 13, "My machine listens best while you fight. By 900 wins it should have heard something."},
+    {bossesReturn, 13, 13,
+     "My machine listens while you fight; ask me at 900 wins. And win the medals of Dark Challenge and Pitch Black "
+     "Mastery. We may need to go somewhere dark."},
     {bossesReturn, 18, 18, "Douzjyx at the salon hears everything. If she isn't in town yet, look in Drive Savanna."},
     {bossesReturn, 19, 21, "Stainhop went after the same rumour. Look for her in Fossil Domain, in Drive Savanna."},
     {bossesReturn, 22, 22, "Hutell would know. Ask at the Infinity Tower, and bring your medals."},

@@ -36,7 +36,8 @@ Act<> sellSecret(Npc& me)
       "No rest in between. No bandages. What you have left after the first is what you bring to the second.",
       "And some cards are choosy. Only dragons. Only babies. Only creatures of one element.",
       "So it pays to keep more than one partner in shape.", "Win, and you get a prize that no shop has. And a medal.",
-      "People notice medals. There are folk on this island who won't so much as nod to you without one.",
+      "People notice medals. One day somebody will want to see Dark Challenge and Pitch Black Mastery, I to IV of "
+      "each. Take them as they come.",
       "The board is drawn anew every quarter of an hour. If you don't like the cards, go and have lunch.",
       "Members only, of course. It takes a word from somebody on the inside.", Pose{"d571_win", 0.15},
       "Who do you think pins up the cards?", Pose{"d571_idle", 0.4}, "There. You're in.",
@@ -60,7 +61,8 @@ const Talker secretSeller{
                     "Now walk away. Whistle something."}),
               {.when = [] { return !acornSecret.isClosed(); }, .lines = {}, .isNews = true, .goesOn = sellSecret}},
     .smallTalk = {{"Psst. How goes it at the you-know-what? With the cards and the you-know-whom?"},
-                  {"I hear that somebody has been winning challenges. I hear it because I listen at the board."},
+                  {"Free tip. Dark Challenge I to IV, and Pitch Black Mastery I to IV: those eight open a door. For the "
+                   "Mastery, raise a Pitch Black creature."},
                   {"Lost a challenge lately? Your secret is safe with me. Unless somebody has acorns."}}};
 
 bool hasBetterSecret()

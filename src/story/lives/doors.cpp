@@ -91,11 +91,36 @@ const Talker mioxfireInCity{
          "Look for caves and doors with pink sparkles. That's the way in.", thrilled,
          "Then you just tap it! And it EATS you! Oh, I wish that I were going."}}};
 
+// ---- Brypop gives the tour, and has never been inside ----------------------------------------------------------------
+
+constexpr int mansionIsOpen = 5;
+
+Life tourGuide(Actor& body)
+{
+  Npc me(body, 151, "d261_idle", 0.4);
+  co_await me.tapped();
+  co_await me.say<6>(
+      "Gather round, tour! Is this all of you? It usually is, by the end.",
+      "On your right, graves. On your left, graves. And behind me, where you see nothing at all: the mansion!",
+      "Jungle Grave. Forty-five floors, all haunted, some of them twice.",
+      "Each is a little worse than the one below, so that you can find out exactly how brave you are.",
+      "At the top lives the Owner. I'm told that he is dreadfully strong. I'm told by the screaming.",
+      "I'll just make the door appear, and you go in, if you dare. The tour ends here. I always end here.");
+  save->ExtraVAR[Spare::SeasonQuest] = mansionIsOpen;
+  revealDoors();
+  me.leave();
+}
+
 // Keakrop sells decorations for as long as the Yard is there.
 constexpr int halloweenShop = 48;
 
 const Cast cast({
     {halloweenShop, Vendor, {room_Profane_Yard, 740, 600, facingLeft}, vendor},
+    {86,
+     Giver,
+     {room_Profane_Yard, 590, 330},
+     tourGuide,
+     [] { return underYourFeet.isClosed() && save->ExtraVAR[Spare::SeasonQuest] < mansionIsOpen; }},
     {67, Giver, {room_Village_Origins, 936, 1080}, explorerOfHoles, during(underYourFeet, 0, 1)},
     {82, Resident, town::Spot::Mioxfire, mioxfireInCity, after(underYourFeet)},
 });
