@@ -42,4 +42,50 @@ TEST(Arcs, TheLittleAdmirer)
   });
 }
 
+TEST(Arcs, TheBossesReturn)
+{
+  constexpr Id knight = 70, quithun = 71, maelisAtTheDoor = 72, gernova = 73, wikpux = 17.5, saishurk = 74,
+               tempter = 74.1;
+  constexpr Id douzjyx = 54, stainhop = 47.1, hutell = 61, ploudez = 85, stainhopInTheDark = 47.2;
+  auto buildCity = [] {
+    wayHome.close(), littleAdmirer.close(), underYourFeet.close(), badGirls.close(), holyRod.close();
+    infinityTower.close();
+    littleAdmirer = 29;
+  };
+  auto winMedals = [] {
+    for (int medal : {8, 40, 68, 100, 24, 46, 74, 106}) save->medal[medal] = true;
+  };
+  arc::playThrough({
+      .quest = bossesReturn,
+      .prepare = buildCity,
+      .stops = {{0, 0, maelis, Resident, "Puljell's House", 650},
+                {1, 1, knight, Giver, "Melthok"},
+                {2, 2, melthok, Resident, "Green Domain", 700},
+                {3, 5, quithun, Giver, "Maelis"},
+                {6, 6, maelis, Resident, "Jagged Rocks", 720},
+                {7, 8, maelisAtTheDoor, Giver, "Ancient Domain"},
+                {9, 10, knight},
+                {11, 11, gernova, Giver, "Modular Forest"},
+                {12, 12, wikpux, Giver, "Server City"},
+                {13, 13, maelis, Resident, "Sizzling Desert", 900},
+                {14, 16, saishurk, Giver, "salon"},
+                {17, 17, wikpux},
+                {18, 18, douzjyx, Resident, "Fossil Domain", 1000},
+                {19, 21, stainhop, Giver, "Hutell"},
+                {22, 22, hutell, Resident, "Dark Area", 0, nullptr, winMedals},
+                {23, 24, ploudez, Resident},
+                {24, 24, stainhopInTheDark, Giver, "Server City"},
+                {25, 25, maelis, Resident},
+                {26, 26, wikpux, Giver, "north-east"},
+                {27, 27, knight, Giver, "Frozen Domain"},
+                {28, 29, tempter, Giver, "Melthok"}},
+      .fights = {{"Quithun 65", 85'800},
+                 {"Gernova 67", 128'940},
+                 {"Saishurk 69", 154'550},
+                 {"Mougrul 72", 184'400},
+                 {"Ploudez 75"},
+                 {"Saishurk 85", 220'000}},
+  });
+}
+
 }

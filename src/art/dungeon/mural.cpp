@@ -122,7 +122,7 @@ Image paintHeaven()
   for (int x : {24, 66, 108}) figure(image, creature("d176_idle", 36), x, 134, woad);
   for (int x : {122, 138, 154}) egg(image, x, 22, 5, chalk);
 
-  figure(image, creature("d683_atkSP", 66), 204, 134, soot);
+  figure(image, creature("d683_atk02", 70), 204, 134, soot);
   rays(image, 286, 70, 22, 40, 12, ochre.deep);
   egg(image, 286, 74, 15, soot);
   for (int x : {264, 286, 308}) egg(image, x, 132, 6, soot);

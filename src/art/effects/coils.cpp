@@ -29,5 +29,5 @@ void paintCoils(Image& picture, int frame)
 
 }
 
-const Sprite spr_Saishurk_Coils =
-    define<spr_Saishurk_Coils>({.size = {104, 64}, .origin = {originX, originY}, .frames = frames, .paint = paintCoils});
+const Sprite spr_Saishurk_Coils = define<spr_Saishurk_Coils>(
+    {.size = {104, 64}, .origin = {originX, originY}, .frames = frames, .paint = paintCoils});

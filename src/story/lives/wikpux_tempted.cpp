@@ -41,7 +41,7 @@ Life regret(Actor& body)
 
 constexpr struct {
   double x, y;
-} dune{640, 560}, hidingPlace{880, 650};
+} crossing{640, 560}, hidingPlace{990, 690};
 
 Act<> doubt(Npc& me, Other friendOfOld)
 {
@@ -122,7 +122,7 @@ Life gourmet(Actor& body)
       "We don't choose it. We only find out, some sooner and some later.",
       "Knock one down, and it is a Boss lying down. Be kind to one, and it is a Boss who had a nice day.",
       "It may build a little house. It may be ever so sorry.", "It will still wake up one morning, and be hungry.",
-      laughs, "I am speaking rather loudly, aren't I? One never knows who is behind a dune.");
+      laughs, "I am speaking rather loudly, aren't I? One never knows who is behind a rock.");
   bossesReturn = SaishurkGone;
   const Other listener = me.bring(wikpuxID, hidingPlace.x - me.x(), hidingPlace.y - me.y(), droops.picture, facingLeft);
   co_await me.leave();
@@ -156,10 +156,13 @@ Life mercy(Actor& body)
                       "If it's only being told, then there's somebody here that it is talking to.",
                       "And he could say no.");
   music(BGM_StoryMusic08, 2000);
-  co_await me.steps(30);
-  co_await me.play("b34_block", -0.2);
+  for (int frame = footRaised; frame >= 0; frame--) {
+    me.hold(frame);
+    co_await me.steps(15);
+  }
   me.look(droops.picture, droops.speed);
   foe.look("d250_idle", 0.4);
+  foe.moveTo(foe.x() - 12, foe.y());
   const auto runs = [foe] { foe.look("d250_run", 0.5), foe.walkBy(-400, 0, 4); };
   co_await me.say<7>("No. Go home. Mind the ice, I cracked it.",
                      trutrek("You... Thank you. Thank you! I'll name one after you! I'll name forty!"), runs,
@@ -302,8 +305,12 @@ Life tempted(Actor& body)
 const When isTempted = during(bossesReturn, IceOpen, FoughtOver);
 
 const Cast cast({
-    {wikpuxID, Giver, {room_Modular_Forest, 668, 676}, regret, during(bossesReturn, MuralSaved, MuralSaved)},
-    {74, Giver, {room_Sizzling_Desert, dune.x, dune.y}, gourmet, during(bossesReturn, SignalFound, SaishurkFought)},
+    {wikpuxID, Giver, {room_Modular_Forest, 672, 404}, regret, during(bossesReturn, MuralSaved, MuralSaved)},
+    {74,
+     Giver,
+     {room_Sizzling_Desert, crossing.x, crossing.y},
+     gourmet,
+     during(bossesReturn, SignalFound, SaishurkFought)},
     {wikpuxID,
      Giver,
      {room_Sizzling_Desert, hidingPlace.x, hidingPlace.y, facingLeft},
