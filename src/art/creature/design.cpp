@@ -163,6 +163,25 @@ void putOn(Anatomy& a, const Species& species, Guise guise)
   else if (guise != Guise::Usual) repaint(a, species, guise == Guise::Second ? 2 : 4);
 }
 
+constexpr Id overlord = 777;
+
+// The last enemy has made its own body, and stands taller than all that it has bred.
+void becomeOverlord(Anatomy& a)
+{
+  a.height = 92;
+  a.robotFace = RobotFace::Lens;
+  a.head = RobotHead;
+  a.robotic = a.boxyShoulders = a.fourWings = true;
+  a.horn = Crown;
+  a.wing = BladeWings;
+  a.wingSpan = 17;
+  a.armour = SpikedArmour;
+  a.colour.main = a.colour.belly = White;
+  a.colour.armour = a.colour.horn = Steel;
+  a.colour.accent = a.colour.membrane = Magenta;
+  a.colour.iris = rgb(0xff5aa0);
+}
+
 // Leaders are the great ones among creatures that everybody knows.
 const Species* namesakeOf(const Species& species)
 {
@@ -260,6 +279,7 @@ Anatomy design(const Species& species, Guise guise)
   if (!isBaby(species)) addVariation(a, species, dice);
   if (bracket != name.npos) addVariantColour(colour, name.substr(bracket));
   wearRank(a, species.stage);
+  if (species.id == overlord) becomeOverlord(a);
   putOn(a, species, guise);
   return a;
 }
