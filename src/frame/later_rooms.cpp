@@ -39,7 +39,4 @@ RoomRow place(std::string name, const Room& back = room_MainRoom)
 #define LATER(room, ...) const Room room = define<room>(__VA_ARGS__)
 
 // places of the story
-LATER(room_Chaos_Tower_Log_Room, place("Chaos Tower: Log Room", room_Sizzling_Desert));
-LATER(room_Chaos_Tower_top, place("Chaos Tower"));
-LATER(room_Kernel_Zone, place("Kernel Zone"));
 // clang-format on

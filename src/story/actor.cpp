@@ -53,8 +53,8 @@ struct obj_Story_Evolution : Kind<obj_Story_Evolution> {
 
 SpriteRef pictureCalled(const char* name)
 {
+  if (const Sprite* sprite = Sprite::find(name)) return *sprite; // also a pose that was painted for one scene
   if (isCreaturePicture(name)) return creaturePicture(name);
-  if (const Sprite* sprite = Sprite::find(name)) return *sprite;
   throw std::invalid_argument(std::string("no picture is called ") + name);
 }
 

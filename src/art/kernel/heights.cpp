@@ -17,7 +17,12 @@ int bulgeAt(Oval oval, int across)
 
 int toneOfRoundWall(double across)
 {
-  return across < -0.86 ? Shadow : across < -0.62 ? Base : across < -0.2 ? Light : across < 0.35 ? Base : across < 0.78 ? Shadow : Deep;
+  return across < -0.86   ? Shadow
+         : across < -0.62 ? Base
+         : across < -0.2  ? Light
+         : across < 0.35  ? Base
+         : across < 0.78  ? Shadow
+                          : Deep;
 }
 
 void drawRim(Image& image, Oval top, int height, Ramp ramp, int shade)
@@ -90,7 +95,8 @@ void drawStars(Image& image, int bottom, int count)
   Dice dice(65);
   for (int star = 0; star < count; star++) {
     int x = dice.below(image.width), y = dice.below(bottom);
-    if (star % 7 == 0) image.fill(x - 1, y, 3, 1, colour(Violet, Base)), image.fill(x, y - 1, 1, 3, colour(Violet, Base));
+    if (star % 7 == 0)
+      image.fill(x - 1, y, 3, 1, colour(Violet, Base)), image.fill(x, y - 1, 1, 3, colour(Violet, Base));
     image.set(x, y, star % 3 ? colour(Violet, Light) : white);
   }
 }
@@ -108,12 +114,14 @@ void drawRays(Image& image, Pixel from, int reach, Colour light, double strength
 
 void drawCloudBank(Image& image, int top, int puff, Colour light, Colour usual)
 {
-  Dice dice{uint32_t(top)};
-  image.fill(0, top + puff, image.width, image.height, usual);
-  for (int x = -dice.below(puff); x < image.width + puff; x += puff + dice.below(puff)) {
-    int half = puff + dice.below(puff), high = half * 5 / 9, y = top + puff - dice.below(puff / 2);
-    fillOval(image, {x, y, half, high}, light);
-    fillOval(image, {x + 2, y + 2 + puff / 8, half, high}, usual);
+  for (int sunk : {0, 2 + puff / 8}) { // the same puffs twice leave a bright edge
+    Dice dice{uint32_t(top)};
+    Colour tone = sunk ? usual : light;
+    image.fill(0, top + puff + sunk, image.width, image.height, tone);
+    for (int x = -dice.below(puff); x < image.width + puff; x += puff + dice.below(puff)) {
+      int half = puff + dice.below(puff);
+      fillOval(image, {x + sunk / 2, top + puff + sunk - dice.below(puff / 2), half, half * 5 / 9}, tone);
+    }
   }
 }
 
@@ -123,7 +131,7 @@ void drawCable(Image& image, Pixel from, Pixel to, int sag, int radius, Ramp ram
   for (Tone tone : {Outline, Shadow, Base})
     for (int piece = 0; piece <= pieces; piece++) {
       double share = double(piece) / pieces;
-      int x = int(mix(from.x, to.x, share)), y = int(mix(from.y, to.y, share) + 4 * sag * share * (1 - share));
+      int x = from.x + int((to.x - from.x) * share), y = from.y + int((to.y - from.y + 4 * sag * (1 - share)) * share);
       int half = tone == Outline ? radius + 1 : tone == Shadow ? radius : radius / 2;
       bool glows = tone == Base && piece % 46 < 7;
       fillOval(image, {x, y - (tone == Base), half, half}, colour(glows ? pulses : ramp, glows ? Light : tone));

@@ -40,7 +40,11 @@ void buildEngine(Canvas& c, double turned, bool isBroken)
   buildEye(c, centre, 20, 0.16 + 0.05 * std::sin(turned * fullCircle), !isBroken);
   if (isBroken)
     for (double angle : {0.5, 2.2, 3.4, 5.1})
-      c.chain({}, {{round(angle, 0, 9), 1.6}, {round(angle + 0.4, 14, 9), 1.3}, {round(angle, 28, 9), 1.1}, {round(angle + 0.2, 50, 9), 0.6}},
+      c.chain({},
+              {{round(angle, 0, 9), 1.6},
+               {round(angle + 0.4, 14, 9), 1.3},
+               {round(angle, 28, 9), 1.1},
+               {round(angle + 0.2, 50, 9), 0.6}},
               glossy(Yellow, 1), neverLine);
 }
 
@@ -64,12 +68,13 @@ void buildOldBody(Canvas& c, int generation)
   for (double way : {-1.0, 1.0})
     c.chain({}, {{{way * size * 0.6, 8, -6}, 2}, {{way * (size + 12), 3, 2}, 1.8}, {{way * (size + 18), 1, 12}, 1.6}},
             matte(Char), 0.5);
-  Frame head = Frame{.origin = {0, size + 5, 0}, .scale = size}.pitched(generation == 1 ? -0.2 : 0.16);
-  if (generation == 0) c.box(head, {size, size * 0.9, size * 0.7}, matte(Cream), 0.6);
+  art::Frame head = art::Frame{.origin = {0, size + 5, 0}, .scale = size}.pitched(generation == 1 ? -0.2 : 0.16);
+  if (generation == 0) c.box(head, {1, 0.9, 0.7}, matte(Cream), 0.6);
   else c.ball({head.origin, size}, glossy(generation == 1 ? Steel : White), 0.6);
   drawRing(c, head.at(0, 0.1, 0.9), head.offset(0.52, 0), head.offset(0, 0.52), 1.8, glossy(Char), c.newSurface(0.4));
   buildEye(c, head.at(0, 0.1, 0.95), size * 0.46, 0.22, true);
-  c.chain(head, {{-0.3, 0.88, 0.72, 0.06}, {-0.62, 0.5, 0.78, 0.06}, {-0.58, 0.2, 0.86, 0.05}, {-0.85, -0.1, 0.72, 0.04}},
+  c.chain(head,
+          {{-0.3, 0.88, 0.72, 0.06}, {-0.62, 0.5, 0.78, 0.06}, {-0.58, 0.2, 0.86, 0.05}, {-0.85, -0.1, 0.72, 0.04}},
           matte(Char, -2), neverLine);
   c.chain(head, {{0.3, 0.8, 0, 0.08}, {0.4, 1.5, 0, 0.07}, {0.9, 1.6, 0, 0.06}}, matte(Steel), 0.5);
   c.ball(head, {0.95, 1.58, 0, 0.15}, glossy(Red), 0.5);
@@ -90,7 +95,8 @@ void buildClaw(Canvas& c, bool isShut)
   c.ball({{0, 45, 8}, 3.4}, glossy(Magenta, 1), 0.3);
   for (double way : {-1.0, 0.0, 1.0}) {
     double z = way ? 0 : 8;
-    c.chain({}, {{{way * 6, 39, z}, 3.4}, {{way * 26 * spread, 30, z}, 3.6}, {{way * 30 * spread, 16, z}, 3}}, glossy(Steel), 0.5);
+    c.chain({}, {{{way * 6, 39, z}, 3.4}, {{way * 26 * spread, 30, z}, 3.6}, {{way * 30 * spread, 16, z}, 3}},
+            glossy(Steel), 0.5);
     drawSpike(c, {{way * 30 * spread, 15, z}, 3}, {way * 24 * spread * spread, 2, z}, glossy(Magenta));
   }
 }
@@ -101,7 +107,11 @@ const Sprite spr_DIDI_Engine = define<spr_DIDI_Engine>(engine(false));
 const Sprite spr_DIDI_Engine_broken = define<spr_DIDI_Engine_broken>(engine(true));
 
 const Sprite spr_DIDI_broken = define<spr_DIDI_broken>(
-    {.size = {110, 90}, .origin = {55, 76}, .frames = 3, .body = {30, 30, 80, 80}, .paint = [](Image& picture, int frame) {
+    {.size = {110, 90},
+     .origin = {55, 76},
+     .frames = 3,
+     .body = {30, 30, 80, 80},
+     .paint = [](Image& picture, int frame) {
        drawBuilt(easel(), picture, {0, 0.25}, 55, 76, [=](Canvas& c) { buildOldBody(c, frame); });
      }});
 

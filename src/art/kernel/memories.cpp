@@ -12,13 +12,21 @@ namespace {
 
 using namespace art;
 
-constexpr SceneSize scene{viewSize.width, viewSize.height, 186};
-constexpr int ground = 204; // above the box of the lines
+constexpr int ground = 200; // above the box of the lines
+constexpr SceneSize scene{viewSize.width, viewSize.height, ground - 4};
 
-void drawLight(Image& image, Pixel at, int radius, Ramp ramp)
+// Suns and moons are larger than they were.
+Image drawPlace(std::string_view landscape, std::array<uint32_t, 4> sky, Oval light, Ramp ramp, double dusk)
 {
-  drawRays(image, at, radius * 7, colour(ramp, Highlight), 0.55);
-  fillOval(image, {at.x, at.y, radius, radius}, colour(ramp, Highlight));
+  Image image(scene.width, scene.height), land = drawLand(easel(), landscapeCalled(landscape), scene);
+  drawSkyBands(image, 150, sky);
+  if (ramp == Ice) drawStars(image, 130, 110);
+  drawRays(image, {light.x, light.y}, light.halfWidth * 6, colour(ramp, Highlight), 0.5);
+  fillOval(image, light, colour(ramp, Highlight));
+  for (Colour& pixel : land.pixels)
+    if (pixel) pixel = mix(pixel, rgb(sky[0]), dusk);
+  image.draw(land, 0, 0);
+  return image;
 }
 
 void drawFriend(Image& image, Id species, double height, const Pose& pose, int x, int y = ground)
@@ -58,37 +66,38 @@ void drawLarge(Image& image, PropDrawer* draw, int x, int y, double zoom)
 {
   Dice dice(7);
   drawShadow(image, x, y, int(zoom * 11), 5);
-  drawBuilt(easel(), image, {0.1, 0.2}, x, y, [&](Canvas& c) { draw(c, dice); }, zoom);
+  drawBuilt(
+      easel(), image, {0.1, 0.2}, x, y, [&](Canvas& c) { draw(c, dice); }, zoom);
 }
 
 Image firstHello()
 {
-  Image image = drawScenery(easel(), landscapeCalled("Jagged_Rocks"), scene);
-  drawLight(image, {352, 84}, 46, Gold);
-  drawLarge(image, drawRock, 214, ground + 4, 3.4);
-  drawFriend(image, 2, 56, {.tilt = 0.15, .crouch = -0.3, .headUp = 0.2, .jaw = 0.8, .face = Expression::Happy}, 220, 148);
-  drawKeplar(image, 340, {1.35, 0.1}, -0.05);
+  Image image = drawPlace("Jagged_Rocks", {0x78a8d8, 0xa4c4dc, 0xdcd8c8, 0xfce0a8}, {336, 80, 50, 50}, Gold, 0.1);
+  drawLarge(image, drawRock, 214, ground, 3.4);
+  drawFriend(image, 2, 56, {.tilt = 0.15, .crouch = -0.3, .headUp = 0.2, .jaw = 0.8, .face = Expression::Happy}, 232,
+             152);
+  drawKeplar(image, 330, {1.35, 0.1}, -0.05);
   return image;
 }
 
 Image trainingByNight()
 {
-  Image image = drawScenery(easel(), landscapeCalled("Village_Origins"), scene, true);
-  drawLight(image, {384, 92}, 36, Ice);
-  drawLarge(image, drawHut, 96, ground - 8, 1.8);
-  drawLarge(image, drawWoodenKeplar, 384, ground, 3.1);
-  drawLarge(image, drawPunchingPost, 186, ground, 2.2);
-  drawFriend(image, 4, 84, {.lean = 0.2, .headUp = 0.35, .jaw = 0.3, .tail = 0.8}, 272);
+  Image image = drawPlace("Village_Origins", {0x182054, 0x26306c, 0x344488, 0x4c5ca4}, {372, 92, 46, 46}, Ice, 0.6);
+  drawLarge(image, drawHut, 106, ground - 2, 1.7);
+  drawLarge(image, drawWoodenKeplar, 372, ground, 2.3);
+  drawLarge(image, drawPunchingPost, 196, ground, 2);
+  drawFriend(image, 4, 84, {.lean = 0.2, .headUp = 0.35, .tail = 0.8}, 284);
   return image;
 }
 
 Image amongTheRuins()
 {
-  Image image = drawScenery(easel(), landscapeCalled("ServerCity_Ruins"), scene);
-  drawLight(image, {316, 96}, 52, Orange);
-  for (Pixel at : {Pixel{84, ground - 4}, {440, ground - 2}, {476, ground + 6}}) drawLarge(image, drawRock, at.x, at.y, 2);
-  drawFriend(image, 34, 88, {.crouch = 1.5, .headUp = -0.15, .tail = -0.4, .face = Expression::Closed}, 214);
-  drawKeplar(image, 326, {1.0, 0.2}, -0.35);
+  Image image =
+      drawPlace("ServerCity_Ruins", {0x5c4880, 0x945888, 0xd07880, 0xf8a878}, {290, 84, 56, 56}, Orange, 0.45);
+  for (Pixel at : {Pixel{84, ground - 4}, {440, ground - 2}, {476, ground + 6}})
+    drawLarge(image, drawRock, at.x, at.y, 2);
+  drawFriend(image, 34, 88, {.crouch = 1.5, .headUp = -0.15, .tail = -0.4, .face = Expression::Closed}, 218);
+  drawKeplar(image, 300, {1.05, 0.2}, -0.35);
   return image;
 }
 

@@ -42,8 +42,9 @@ void standGate(Image& image, int x, int y)
       buildColumn(c, way * 42, 58);
       for (int feather = 0; feather < 6; feather++) {
         double angle = 1.15 - feather * 0.27, reach = 44 - feather * 4;
-        drawLeaf(c, {way * 44, 62, -2.0 + feather}, {way * (46 + std::cos(angle) * reach), 62 + std::sin(angle) * reach, 0},
-                 {0, 1, 0}, 5, matte(White), {0.4, 0.9});
+        drawLeaf(c, {way * 44, 62, -2.0 + feather},
+                 {way * (46 + std::cos(angle) * reach), 62 + std::sin(angle) * reach, 0}, {0, 1, 0}, 5, matte(White),
+                 {0.4, 0.9});
       }
     }
     int arch = c.newSurface(0.5);
@@ -58,7 +59,8 @@ void standCrystals(Image& image, int x, int y)
 {
   stand(image, x, y, 13, [](Canvas& c) {
     for (double lean : {-11.0, 10.0, 0.0})
-      drawCrystal(c, {lean / 2, 0, lean ? 3. : 0}, {lean * 1.2, 32 - std::abs(lean) * 1.4, 0}, 4.5, lean ? Dark : Purple);
+      drawCrystal(c, {lean / 2, 0, lean ? 3. : 0}, {lean * 1.2, 32 - std::abs(lean) * 1.4, 0}, 4.5,
+                  lean ? Dark : Purple);
   });
 }
 
@@ -98,7 +100,8 @@ void paintKernelZone(Image& image, int isFree)
   for (int bank = 0; bank < 5; bank++)
     drawCloudBank(image, 262 + bank * 40 + bank * bank * 14, 16 + bank * 6, rgb(clouds[isFree][bank]),
                   rgb(clouds[isFree][bank + 1]));
-  for (Oval islet : {Oval{92, 250, 40, 12}, {214, 196, 26, 8}, {790, 286, 36, 11}, {110, 610, 52, 16}, {752, 630, 46, 14}}) {
+  for (Oval islet :
+       {Oval{92, 250, 40, 12}, {214, 196, 26, 8}, {790, 286, 36, 11}, {110, 610, 52, 16}, {752, 630, 46, 14}}) {
     drawTerrace(image, islet, marble, 2);
     standLamp(image, islet.x, islet.y, isFree ? Cyan : Dark);
   }
@@ -117,7 +120,7 @@ void paintKernelZone(Image& image, int isFree)
   for (int way : {-1, 1}) {
     for (Pixel at : {Pixel{132, 254}, {150, 366}, {296, 412}, {146, 634}})
       standLamp(image, middle + way * at.x, at.y, isFree || at.y > 600 ? Cyan : Magenta);
-    for (Pixel at : {Pixel{80, 256}, {58, 364}, {232, 384}, {84, 488}})
+    for (Pixel at : {Pixel{80, 256}, {58, 364}, {232, 384}, {42, 494}})
       (isFree ? standFlowers : standCrystals)(image, middle + way * at.x, at.y);
   }
   standGate(image, middle, 606);
@@ -131,11 +134,13 @@ void standSpire(Image& image, int x, int y, double height, bool isBroken)
     c.box({.origin = {0, 4, 0}}, {10, 4, 8}, matte(iron.ramp), 0.5);
     if (isBroken) {
       drawSpike(c, {{0, 8, 0}, 7}, {-way * 3, height * 0.35, 0}, iron);
-      c.box(Frame{.origin = {way * 17, 3, 5}}.pitched(0.4), {6, 3, 4}, matte(Grey), 0.5);
+      c.box(art::Frame{.origin = {way * 17, 3, 5}}.pitched(0.4), {6, 3, 4}, matte(Grey), 0.5);
       return;
     }
-    c.chain({}, {{{0, 8, 0}, 7}, {{-way * 5, height * 0.4, 0}, 6}, {{0, height * 0.75, 0}, 4}, {{way * 16, height, 0}, 0.8}},
-            iron, 0.6);
+    c.chain(
+        {},
+        {{{0, 8, 0}, 7}, {{-way * 5, height * 0.4, 0}, 6}, {{0, height * 0.75, 0}, 4}, {{way * 16, height, 0}, 0.8}},
+        iron, 0.6);
     for (double share : {0.2, 0.4, 0.6}) c.ball({{-way * 3, height * share, 5.5}, 1.8}, glossy(Magenta, 1), neverLine);
   });
 }
@@ -160,8 +165,8 @@ void paintSummit(Image& image, int isFree)
   if (!isFree)
     for (int way : {-1, 1})
       for (int cable = 0; cable < 3; cable++)
-        drawCable(image, {middle + way * 50, 64 + cable * 22}, {middle + way * 280, 10 + cable * 46}, 26, 4 - cable, Char,
-                  Magenta);
+        drawCable(image, {middle + way * 50, 64 + cable * 22}, {middle + way * 280, 10 + cable * 46}, 26, 4 - cable,
+                  Char, Magenta);
 
   drawShaft(image, {middle, image.height, 196, 40}, 240, stone);
   drawTerrace(image, {middle, 226, 240, 56}, stone, 2);

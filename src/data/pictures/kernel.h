@@ -13,6 +13,7 @@ extern const Sprite spr_DIDI_Claw, spr_DIDI_Chain; // open and shut, placed by i
 // art/kernel/poses.cpp
 extern const Sprite d777_grab_Wikpux, d777_broken, d777_atk_FINAL, d777_broken_2;
 extern const Sprite b34_Grabbed_DIDI, b152_block_B, b152_crest_born, b152_win02;
+constexpr int saelethTurnsWhite = 30; // at this frame of the birth of his crest
 extern const Sprite b152_back; // he looks away, and over his shoulder
 extern const Sprite spr_Saeleth_Arms; // the sword and the shield that he leaves
 

@@ -7,4 +7,4 @@ extern const Sound BGM_StoryMusic08, BGM_StoryMusic02, BGM_StoryMusic03, BGM_Sto
 extern const Sound BGM_ThaerturkTheme;
 
 // sound/effects/home.cpp
-extern const Sound snd_StoryCrestSoundFX;
+extern const Sound snd_StoryCrestSoundFX, snd_Clap;

@@ -123,6 +123,9 @@ const Sound snd_World_Battle_Start = define<snd_World_Battle_Start>(
 const Sound snd_EndBattle = define<snd_EndBattle>(
     effect({tone(140, 36, 0.8f), noise(2600, 200, 0.9f).wide(1.5f), noise(7000, 4000, 1.4f).loud(0.35f).wide(1.2f),
             bell(98, 1.6f).loud(0.6f), bell(147, 1.5f).loud(0.4f), bell(208, 1.2f).loud(0.3f)}));
+const Sound snd_Clap = define<snd_Clap>(effect({noise(1500, 1100, 0.02f).wide(1.1f).repeat(2, 0.008f),
+                                                noise(1300, 900, 0.13f).after(0.016f).wide(1.2f).loud(0.7f)},
+                                               {}, 0.7f));
 const Sound snd_StoryCrestSoundFX =
     define<snd_StoryCrestSoundFX>(effect({noise(4000, 10000, 1.6f).swell(0.9f).loud(0.1f)},
                                          {{"choir", "135a", 0, 62, 1.9f},

@@ -110,7 +110,7 @@ const std::vector<Dungeon>& dungeons()
                  {24, {106, 110, 108, 135, 138, 261, 261}, middle},
                  {top, {189, 384, 752, 657, 590, 345}, late}},
        .bosses = {{751, 80, 591}}, .HPTrainMulti = 20},
-      {.ID = 207, .name = "Chaos Tower", .floors = 26, .entrance = room_Kernel_Zone,
+      {.ID = 207, .name = "Chaos Tower", .floors = 26, .entrance = room_Kernel_Zone, .doorLook = 6,
        .isRevealed = always, .BackRoom = room_MainRoom, .music = BGM_Infinity_03,
        .storeys = {{1, Chaos, bg_Btl_D_Dungeon12}}, .levels = {70, 1.1, 15},
        .bands = {{2, {750, 258, 430, 80, 77, 252, 705, 5, 254, 82, 46, 55, 607, 48, 49, 420, 32, 45, 69,
