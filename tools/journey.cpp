@@ -1,22 +1,26 @@
-// Plays the game from the first egg on, with nothing but pointer and keys. The player lives in tests/journey.
-#include "journey/first_day.h"
-#include "journey/partner.h"
-#include "journey/ways.h"
+// Plays the game from the first egg to the credits and on until every quest is closed, with nothing but pointer and keys,
+// and tells how long each part took. The player lives in tests/journey.
+//
+//     build/journey --seed 3 --pictures DIR      with pictures of every room and scene
+//     build/journey --keep DIR --all             leaves the saves of every milestone there; tells every errand
+//     build/journey --from DIR/dungeons          goes on from one of them
+#include "journey/journey.h"
 
 #include <iostream>
 
-int main()
+int main(int count, char** words)
 {
-  using namespace journey;
-  Person somebody({});
-  try {
-    beginPlaying();
-    followGuide();
-    takeBreak(std::chrono::hours{20});
-    Result earned = earn(1000);
-    std::cout << "After " << now() / minute << " minutes: level " << partner().level << ", " << save->EnemiesDefeated
-              << " wins, " << save->Money << " Bits. " << earned.waitsFor << "\n";
-  } catch (const Stuck& stuck) {
-    return std::cout << stuck.what() << "\n", 1;
+  std::map<std::string, std::string> options{{"--seed", "1"}, {"--pictures", ""}, {"--keep", ""}, {"--from", ""}};
+  bool tellsAll = false;
+  for (int i = 1; i < count; i++) {
+    std::string word = words[i];
+    if (word == "--all") tellsAll = true;
+    else if (options.contains(word) && i + 1 < count) options[word] = words[++i];
+    else return std::cerr << "Nobody knows " << word << "; see the head of tools/journey.cpp.\n", 2;
   }
+  SilentPlatform scratch;
+  if (!options["--from"].empty()) std::filesystem::copy(options["--from"], scratch.savesFolder());
+  journey::Person person(
+      {.seed = std::stoul(options["--seed"]), .saves = scratch.savesFolder(), .pictures = options["--pictures"]});
+  return journey::playThrough(std::cout, {.tellsAll = tellsAll, .keep = options["--keep"]}) ? 0 : 1;
 }

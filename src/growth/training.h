@@ -3,6 +3,41 @@
 #include "growth/exercise.h"
 #include "stage/kind.h"
 
+// Leads the three tries.
+struct obj_Training : Kind<obj_Training> {
+  int combo = 0;
+
+  obj_Training() { pinned = true, depth = -50; }
+  void onCreate() override { begin(); }
+  void begin(); // the first of three tries
+  bool isAiming() const;
+  const Aim& aimOnShow() const { return aim; }
+  void onStep() override;
+  void onPressAnywhere(Pointer) override;
+  void onReleaseAnywhere(Pointer) override { letGo(); }
+  void onKey(Key) override;
+  void onKeyUp(Key) override { letGo(); }
+  void onDraw(Painter&) const override;
+
+private:
+  void pay();
+  void press();
+  void letGo();
+  void judge();
+  void react(Grade);
+  void goOn();
+  void finish();
+
+  const Exercise& exercise = allExercises()[size_t(training().TrainingExercise)];
+  Try now;
+  Aim aim;
+  int step = 0;
+  bool isHeld = false, isPaid = false;
+  Grade last = Grade::Miss;
+  int shown = 999; // steps since the last result
+  Timer continues{this, &obj_Training::goOn};
+};
+
 // While one exists, nobody may begin.
 struct obj_Training_Countdown : Kind<obj_Training_Countdown> {
   int beats = 3; // before "GO!"

@@ -41,41 +41,6 @@ constexpr Ramp gradeRamps[] = {Navy, Green, Cyan, Gold};
 
 const Exercise& chosenExercise() { return allExercises()[size_t(training().TrainingExercise)]; }
 
-// ---- the leader -----------------------------------------------------------------------------------------------------
-
-struct obj_Training : Kind<obj_Training> {
-  int combo = 0;
-
-  obj_Training() { pinned = true, depth = -50; }
-  void onCreate() override { begin(); }
-  void begin(); // the first of three tries
-  void onStep() override;
-  void onPressAnywhere(Pointer) override;
-  void onReleaseAnywhere(Pointer) override { letGo(); }
-  void onKey(Key) override;
-  void onKeyUp(Key) override { letGo(); }
-  void onDraw(Painter&) const override;
-
-private:
-  bool isAiming() const;
-  void pay();
-  void press();
-  void letGo();
-  void judge();
-  void react(Grade);
-  void goOn();
-  void finish();
-
-  const Exercise& exercise = chosenExercise();
-  Try now;
-  Aim aim;
-  int step = 0;
-  bool isHeld = false, isPaid = false;
-  Grade last = Grade::Miss;
-  int shown = 999; // steps since the last result
-  Timer continues{this, &obj_Training::goOn};
-};
-
 // ---- the result -----------------------------------------------------------------------------------------------------
 
 struct obj_Training_Result : Kind<obj_Training_Result, Popup> {
@@ -166,6 +131,8 @@ void obj_Training_Result::onDraw(Painter& painter) const
   write(view, x, y + 78, "Energy", asLabel);
   drawNumberedGauge(view, {x + 40, y + 75, window.width - 68, 13}, {int(c.Energy), 100, int(c.Energy)},
                     c.Energy < energyPerTraining() ? Red : Gold);
+}
+
 }
 
 // ---- the tries ------------------------------------------------------------------------------------------------------
@@ -288,7 +255,7 @@ void obj_Training::finish()
 
 // ---- what is seen ---------------------------------------------------------------------------------------------------
 
-void drawArrow(Image& view, double at, Colour face, double seen)
+static void drawArrow(Image& view, double at, Colour face, double seen)
 {
   int x = bar.x + int(at * bar.width);
   if (seen < 0.15) return;
@@ -301,7 +268,7 @@ void drawArrow(Image& view, double at, Colour face, double seen)
   shade(view, {x, bar.y - 2, 1, bar.height + 4}, face, seen);
 }
 
-void drawZone(Image& view, double centre, double half, bool isNext)
+static void drawZone(Image& view, double centre, double half, bool isNext)
 {
   auto part = [&](double width, Colour face) {
     int left = bar.x + std::max(1, int((centre - width) * bar.width));
@@ -348,6 +315,8 @@ void obj_Training::onDraw(Painter& painter) const
     painter.sprite(art::bigWord(words[int(last)], 0.8), 0, viewWidth / 2 + wanders, 98, {size, size});
   }
 }
+
+namespace {
 
 // The wall climbs, the mat lies still.
 struct obj_Training_Hall : Kind<obj_Training_Hall> {

@@ -28,6 +28,7 @@ void readLine(const Answer& answer, Heard& heard)
   waitUntil([&] { return !isOpen() || oldest<obj_Text>()->isWhole(); });
   think();
   if (!isOpen() || Popup::top()) return;
+  if (heard.lines.size() % 12 == 3) person->takePicture(line.speaker + "-" + line.message.substr(0, 20));
   const obj_Text& text = *oldest<obj_Text>();
   if (!text.line.isQuestion()) hitKey(Key::Space);
   else if (text.waitsForAnswer()) hitKey(Key('1' + answer(text.line)));
@@ -52,15 +53,27 @@ void fightOne(Heard& heard)
 {
   constexpr int longest = 20 * minute;
   battle::Fingers fingers(person->player(), person->whim.draw());
-  const BattleRequest* request = session->battle.get();
-  auto isOn = [&] { return isIn(room_Battle) && session->battle.get() == request; };
-  for (long end = now() + longest; isOn() && !battle::fight->isOver; wait()) {
-    if (now() == end) throw Stuck("The fight against " + request->opponent.VekkName + " does not end");
+  const auto request = session->battle;
+  Heard::Fight fought{request->opponent.VekkName, request->opponent.level, save->active().level};
+  auto isOn = [&] { return isIn(room_Battle) && session->battle == request; };
+  for (; isOn() && !battle::fight->isOver; fought.steps++, wait()) {
+    if (fought.steps == longest) throw Stuck("The fight against " + fought.foe + " does not end");
+    if (fought.steps == 10 * second && request->SpBattleXPBoost > 1) person->takePicture("fight-" + fought.foe);
     if (!battle::isInputHeld()) fingers.playWell();
   }
   fingers.letGo();
   waitUntil([&] { return !isOn() || Popup::top() || exists<obj_Transition>() || exists<obj_Text>(); });
-  (session->Win ? heard.wins : heard.losses)++;
+  fought.isWon = session->Win;
+  (fought.isWon ? heard.wins : heard.losses)++;
+  heard.fights.push_back(fought);
+}
+
+void watchCredits()
+{
+  wait(20 * second);
+  person->takePicture(stage->room().name);
+  if (!waitUntil([] { return !isIn(room_EndGameCredits); }, 5 * minute)) throw Stuck("The credits do not end");
+  person->sawCreditsAt = now();
 }
 
 // Whatever only wants to be watched, and gone on from.
@@ -96,7 +109,8 @@ Heard attend(const Answer& answer)
     else if (front) break;
     else if (exists<obj_Text>()) readLine(answer, heard);
     else if (isIn(room_Battle) && !battle::fight->isOver) fightOne(heard);
-    else if (isIn(room_Battle) || isIn(room_EndGameCredits) || exists<obj_Cinematic_CTRL>()) wait();
+    else if (isIn(room_EndGameCredits)) watchCredits();
+    else if (isIn(room_Battle) || exists<obj_Cinematic_CTRL>()) wait();
     else {
       wait();
       continue;

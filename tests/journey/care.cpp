@@ -5,7 +5,6 @@
 #include "pet/dropping.h"
 #include "pet/hud.h"
 #include "pet/pet.h"
-#include "state/storage.h"
 
 namespace journey {
 
@@ -89,15 +88,6 @@ void giveToHold(int item)
   if (partner().HeldItem == item) return;
   chooseInBag(item);
   push("Hold");
-}
-
-void makeActive(int slot)
-{
-  if (save->VekkInBattle == slot) return;
-  goTo(room_SelectVekk);
-  if (int box = (slot - 1) / placesPerBox; box + 1 != save->Box) push("obj_Tab", box);
-  push("obj_Put_In_Battle", (slot - 1) % placesPerBox);
-  push("Make active");
 }
 
 }

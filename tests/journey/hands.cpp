@@ -60,7 +60,9 @@ void Person::takePicture(std::string_view name)
 {
   if (wish.pictures.empty() || !taken.emplace(name).second) return;
   std::string number = std::to_string(10'000 + taken.size()).substr(1);
-  sitting->picture(wish.pictures + "/" + number + "-" + std::string(name) + ".png");
+  std::string file = number + "-" + std::string(name);
+  std::erase_if(file, [](unsigned char letter) { return !std::isalnum(letter) && letter != '-' && letter != '_'; });
+  sitting->picture(wish.pictures + "/" + file + ".png");
 }
 
 void wait(int steps)

@@ -32,6 +32,7 @@ public:
   const std::string& saves() const { return wish.saves; }
 
   long steps = 0; // through all sittings
+  std::optional<long> sawCreditsAt;
   Chance whim; // the game's own dice are not to be touched
   std::function<void()> watch; // runs every second
 

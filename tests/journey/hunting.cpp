@@ -3,6 +3,7 @@
 #include "frame/transition.h"
 #include "journey/partner.h"
 #include "journey/ways.h"
+#include "world/dungeon/dungeons.h"
 #include "world/map.h"
 #include "world/wild.h"
 #include "world/wild_finds.h"
@@ -29,16 +30,19 @@ obj_Vekk_HUNT* chooseOpponent(const std::function<bool(Id)>& isWanted)
   return best;
 }
 
-const MapRow& bestHuntingGround()
-{
-  const MapRow* best = &maps().front();
-  for (const MapRow& map : maps())
-    if (map.isHunted() && isOpen(map) && map.levels().most <= partner().level + 1 &&
-        map.levels().most > best->levels().most)
-      best = &map;
-  return *best;
 }
 
+const Room& huntingGround()
+{
+  constexpr double nearlyAsGood = 0.75;
+  auto suits = [](const MapRow& map) { return map.isHunted() && canGoTo(*map.room) && isReadyFor(map.levels().most); };
+  int highest = 0;
+  for (const MapRow& map : maps())
+    if (suits(map)) highest = std::max(highest, map.levels().most);
+  std::vector<const Room*> good;
+  for (const MapRow& map : maps())
+    if (suits(map) && map.levels().most >= highest * nearlyAsGood) good.push_back(&*map.room);
+  return good.empty() ? *maps().front().room : *good[size_t(drawn(0, int(good.size()) - 1))];
 }
 
 bool fightWild(Instance& meant)
@@ -53,16 +57,34 @@ bool fightWild(Instance& meant)
 void huntOn(const Room& map, int steps, const std::function<bool()>& isEnough, const std::function<bool(Id)>& isWanted)
 {
   for (long end = now() + steps; now() < end && !(isEnough && isEnough());) {
+    evolveIfReady();
     if (!isFit()) recover();
-    goTo(map);
+    if (!isIn(map)) goTo(map), pickUpFinds();
     if (obj_Vekk_HUNT* creature = chooseOpponent(isWanted)) fightWild(*creature);
     else goHome(); // others are there next time
   }
 }
 
+const Dungeon* dungeonThatSuits()
+{
+  constexpr size_t choices = 3;
+  std::vector<const Dungeon*> open;
+  for (const Dungeon& dungeon : dungeons())
+    if (canEnter(dungeon) && !dungeon.bosses.empty() && levelFor(dungeon.ID) <= partner().level)
+      open.push_back(&dungeon);
+  std::ranges::stable_sort(open, std::greater(), [](const Dungeon* dungeon) { return levelFor(dungeon->ID); });
+  return open.empty() ? nullptr : open[size_t(drawn(0, int(std::min(choices, open.size())) - 1))];
+}
+
+void gatherExperience(const std::function<bool()>& isEnough)
+{
+  if (const Dungeon* dungeon = dungeonThatSuits(); dungeon && clear(dungeon->ID)) return;
+  huntOn(huntingGround(), 10 * minute, isEnough);
+}
+
 Result earn(double bits)
 {
-  huntOn(*bestHuntingGround().room, 15 * minute, [&] { return save->Money >= bits; });
+  huntOn(huntingGround(), 15 * minute, [&] { return save->Money >= bits; });
   return {save->Money >= bits ? "" : std::to_string(long(bits - save->Money)) + " more Bits"};
 }
 

@@ -8,6 +8,7 @@
 #include "frame/popups.h"
 #include "pet/hud.h"
 #include "state/quests.h"
+#include "world/dungeon/dungeons.h"
 #include "world/stops.h"
 
 namespace journey {
@@ -106,8 +107,11 @@ bool canGoTo(const Room& room)
   return map ? isOpen(*map) : &room == &room_MainRoom || menuWayTo(room);
 }
 
-void goTo(const Room& room)
+bool canEnter(const Dungeon& dungeon) { return dungeon.isRevealed() && (!dungeon.entrance || canGoTo(*dungeon.entrance)); }
+
+Heard goTo(const Room& room, const Answer& onArrival)
 {
+  Heard heard;
   closeWindows();
   for (int tries = 0; !isIn(room); tries++) { // a scene may take the player elsewhere
     if (tries == 4 || !canGoTo(room)) throw Stuck("No way leads to " + std::string(room.name));
@@ -115,8 +119,10 @@ void goTo(const Room& room)
     else if (&room == &room_Dark_Area) askWayToDarkArea();
     else if (const MenuWay* way = menuWayTo(room)) follow(*way);
     else travelTo(*std::ranges::find(stops(), RoomRef(room), &Stop::room));
-    attend();
+    heard = attend(onArrival);
+    if (heard.losses) break;
   }
+  return heard;
 }
 
 void goHome()

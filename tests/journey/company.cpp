@@ -1,0 +1,128 @@
+// The creatures of the storage: who goes along, and how one comes by another.
+#include "battle/battle.h"
+#include "data/rooms/belongings.h"
+#include "journey/partner.h"
+#include "journey/ways.h"
+#include "state/growth.h"
+#include "state/storage.h"
+#include "world/map.h"
+#include "world/wild.h"
+#include "world/wild_finds.h"
+
+namespace journey {
+
+namespace {
+
+constexpr int moonlightNet = 60;
+
+double mightOf(const Creature& c) { return c.isCreature() ? c.atk + c.spatk + c.def + c.spdef : 0; }
+
+bool wouldFit(const Sought& sought, Id species)
+{
+  Creature one;
+  become(one, *findSpecies(species));
+  return sought.fits(one);
+}
+
+// Where the strongest live that would fit.
+const MapRow* homeOf(const Sought& sought)
+{
+  const MapRow* best = nullptr;
+  for (const MapRow& map : maps())
+    for (const SpawnGroup& group : map.wild)
+      if (isOpen(map) && std::ranges::any_of(group.species, [&](Id id) { return wouldFit(sought, id); }))
+        if (!best || map.levels().most > best->levels().most) best = &map;
+  return best;
+}
+
+obj_Vekk_HUNT* easiestToCatch(const Sought& sought)
+{
+  obj_Vekk_HUNT* easiest = nullptr;
+  for (obj_Vekk_HUNT& wild : all<obj_Vekk_HUNT>())
+    if (wild.isThere() && wild.canBeKept() && wouldFit(sought, wild.ini))
+      if (!easiest || wild.CaptureLevel < easiest->CaptureLevel) easiest = &wild;
+  return easiest;
+}
+
+void throwNets(const Sought& sought, const Room& map)
+{
+  constexpr int nets = 10;
+  if (!obtain(moonlightNet, nets)) return;
+  goTo(map);
+  for (int throws = 0; throws < 2 * nets && save->Mitem[moonlightNet] > 0 && !bestOwned(sought); throws++) {
+    obj_Vekk_HUNT* wild = easiestToCatch(sought);
+    if (!wild || !throwGear(moonlightNet, *wild)) return;
+    wait(3 * second);
+    if (auto* data = oldest<obj_Data_Drop_Map>()) tap(*data);
+    attend();
+  }
+}
+
+// By nets, or else by the data that the beaten leave.
+void catchOne(const Sought& sought)
+{
+  const MapRow* map = homeOf(sought);
+  if (!map) return;
+  throwNets(sought, *map->room);
+  huntOn(
+      *map->room, 10 * minute, [&] { return bestOwned(sought) > 0; }, [&](Id id) { return wouldFit(sought, id); });
+}
+
+void tapPlace(int slot)
+{
+  if (int box = (slot - 1) / placesPerBox; box + 1 != save->Box) push("obj_Tab", box);
+  push("obj_Put_In_Battle", (slot - 1) % placesPerBox);
+}
+
+}
+
+// The first one, unless it has begun a new life and is far behind.
+int favourite()
+{
+  int strongest = int(std::ranges::max_element(save->slot, {}, mightOf) - save->slot.begin()) + 1;
+  return mightOf(save->slot[1]) * 3 >= mightOf(save->slot[strongest]) ? 1 : strongest;
+}
+
+int bestOwned(const Sought& sought)
+{
+  auto worth = [&](const Creature& c) { return c.isCreature() && sought.fits(c) ? mightOf(c) + 1 : 0; };
+  auto best = std::ranges::max_element(save->slot, {}, worth);
+  return worth(*best) > 0 ? int(best - save->slot.begin()) + 1 : 0;
+}
+
+void makeActive(int slot)
+{
+  if (save->VekkInBattle == slot) return;
+  goTo(room_SelectVekk);
+  tapPlace(slot);
+  push("Make active");
+}
+
+Result takeAlong(const Sought& sought)
+{
+  if (!bestOwned(sought)) catchOne(sought);
+  int slot = bestOwned(sought);
+  if (!slot) return {sought.words};
+  makeActive(slot);
+  auto isGrown = [&] { return partner().level >= sought.level; };
+  if (!isGrown()) train(), gatherExperience(isGrown);
+  return {isGrown() ? "" : sought.words + " of level " + std::to_string(sought.level)};
+}
+
+bool tidyStorage()
+{
+  constexpr int fewestFree = 20, converted = 100;
+  if (std::ranges::count_if(save->slot, &Creature::isNobody) >= fewestFree) return false;
+  std::vector<int> spare;
+  for (int slot = 2; slot <= slotCount; slot++)
+    if (save->slot[slot].isCreature() && whyNotConvert(slot).empty()) spare.push_back(slot);
+  std::ranges::stable_sort(spare, {}, [](int slot) { return mightOf(save->slot[slot]); });
+  spare.resize(std::min<size_t>(spare.size(), converted));
+  std::ranges::sort(spare);
+  goTo(room_SelectVekk);
+  push("Convert");
+  for (int slot : spare) tapPlace(slot), push("Convert");
+  return true;
+}
+
+}

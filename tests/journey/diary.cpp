@@ -1,0 +1,155 @@
+#include "journey/diary.h"
+
+#include "journey/walkthrough.h"
+#include "world/map.h"
+
+#include <cstdarg>
+#include <numeric>
+
+namespace journey {
+
+using namespace quests;
+
+namespace {
+
+[[gnu::format(printf, 1, 2)]] std::string printed(const char* format, ...)
+{
+  char text[400];
+  va_list values;
+  va_start(values, format);
+  std::vsnprintf(text, sizeof text, format, values);
+  va_end(values);
+  return text;
+}
+
+double hours(long steps) { return double(steps) / hour; }
+template <class List> double sumOf(const List& list) { return std::accumulate(list.begin(), list.end(), 0.); }
+long closedQuests() { return std::ranges::count_if(questsThatClose(), &Quest::isClosed); }
+
+template <int level> bool hasLevel() { return save->slot[favourite()].level >= level; }
+template <int wins> bool hasWon() { return save->EnemiesDefeated >= wins; }
+template <const Quest& quest> bool closed() { return quest.isClosed(); }
+template <const Quest& quest, int step> bool reached() { return quest.hasReached(step); }
+bool areMapsOpen()
+{
+  return std::ranges::all_of(maps(), [](const MapRow& map) { return !map.guardian.level || isOpen(map); });
+}
+bool hasUpgraded() { return sumOf(save->BuildingLevel) > sumOf(std::make_unique<Save>()->BuildingLevel); }
+
+constexpr struct {
+  const char* name;
+  bool (*isPassed)();
+} milestones[] = {
+    {"the village", closed<wayHome>},
+    {"level 10", hasLevel<10>},
+    {"level 20", hasLevel<20>},
+    {"challenges", closed<acornSecret>},
+    {"the admirer is gone", reached<littleAdmirer, 15>},
+    {"360 wins", hasWon<360>},
+    {"all guarded maps", areMapsOpen},
+    {"the city is free", closed<littleAdmirer>},
+    {"dungeons", closed<underYourFeet>},
+    {"the gym", closed<muscleOil>},
+    {"the first Boss", reached<bossesReturn, 6>},
+    {"upgrades are offered", closed<builderWhoGaveUp>},
+    {"the first upgrade", hasUpgraded},
+    {"Saishurk in the desert", reached<bossesReturn, 17>},
+    {"the endless run", closed<infinityTower>},
+    {"eight medals are asked for", reached<bossesReturn, 22>},
+    {"the Dark Area", reached<bossesReturn, 23>},
+    {"the Bosses are beaten", closed<bossesReturn>},
+    {"Wikpux rests", reached<ultimateOrganism, 10>},
+    {"level 100", hasLevel<100>},
+    {"the Generals wake", reached<ultimateOrganism, 17>},
+    {"the Kernel", reached<ultimateOrganism, 36>},
+    {"the credits", reached<ultimateOrganism, 45>},
+};
+
+}
+
+Story storySoFar()
+{
+  Story story{sumOf(save->MapUnlocked), sumOf(save->SkinUnlocked), double(save->escombros),
+              save->ExtraVAR[Spare::SeasonQuest]};
+  constexpr int quests = 110;
+  for (int quest = 1; quest < quests; quest++) story.push_back(save->quest[quest] + 1000 * save->quest_finished[quest]);
+  for (const MedalTip& tip : medalTips()) story.push_back(save->medal[tip.challenge] > 0);
+  return story;
+}
+
+Diary::Diary(std::ostream& out, Wish wish) : out(out), wish(std::move(wish)), passed(std::size(milestones))
+{
+  out << printed("%-28s %6s %6s %7s %6s %11s %7s\n", "", "hours", "level", "Keplar", "wins", "Bits", "quests");
+  lookForMilestones(false);
+}
+
+void Diary::note(const Heard& heard)
+{
+  for (const Heard::Fight& fight : heard.fights) {
+    auto isSame = [&](const Duel& duel) { return duel.first.foe == fight.foe && duel.first.level == fight.level; };
+    if (std::ranges::none_of(duels, isSame)) duels.push_back({fight, now()});
+    Duel& duel = *std::ranges::find_if(duels, isSame);
+    if (duel.wonAtLevel) continue;
+    duel.tries++;
+    if (fight.isWon) duel.wonAtLevel = fight.ownLevel, duel.steps = fight.steps;
+  }
+}
+
+void Diary::spend(const std::string& pastime, long began, const std::string& details)
+{
+  spent[pastime] += now() - began;
+  if (wish.tellsAll)
+    out << printed("    %6.2f %5.1f min  L%d %dw %.0fB  %s %s\n", hours(now()), double(now() - began) / minute,
+                   partner().level, save->EnemiesDefeated, save->Money, pastime.c_str(), details.c_str());
+  lookForNews();
+  lookForMilestones(true);
+}
+
+// Whatever is done for the first time ends a lull.
+void Diary::lookForNews()
+{
+  double count = double(std::ranges::count_if(save->medal, std::identity())) + save->TimesEvolved + sumOf(save->BuildingLevel);
+  bool hasMoved = std::exchange(story, storySoFar()) != story;
+  if (hasMoved) progressAt = now();
+  if (std::exchange(novelties, count) == count && !hasMoved) return;
+  if (now() - newsAt > longestLull && !person->sawCreditsAt) longestLull = now() - newsAt, lullEnd = now();
+  newsAt = now();
+}
+
+void Diary::lookForMilestones(bool tells)
+{
+  for (size_t i = 0; i < passed.size(); i++) {
+    if (passed[i] || !milestones[i].isPassed()) continue;
+    passed[i] = true;
+    if (!tells) continue;
+    tellStanding(milestones[i].name);
+    if (wish.keep.empty()) continue;
+    std::string name = milestones[i].name;
+    std::ranges::replace(name, ' ', '-');
+    std::filesystem::create_directories(wish.keep);
+    using enum std::filesystem::copy_options;
+    std::filesystem::copy(person->saves(), wish.keep + "/" + name, recursive | overwrite_existing);
+  }
+}
+
+void Diary::tellStanding(std::string_view heading)
+{
+  out << printed("%-28s %6.1f %6d %7d %6d %11.0f %7ld", std::string(heading).c_str(), hours(now()),
+                 save->slot[favourite()].level, save->PlayerLv, save->EnemiesDefeated, save->Money, closedQuests())
+      << std::endl;
+}
+
+void Diary::sumUp()
+{
+  out << printed("\n%-28s %6s %6s %7s %6s %11s\n", "fights of the story", "hours", "level", "own", "tries", "minutes");
+  for (const Duel& duel : duels)
+    out << printed("%-28s %6.1f %6d %7d %6d %11.1f\n", duel.first.foe.c_str(), hours(duel.at), duel.first.level,
+                   duel.wonAtLevel, duel.tries, double(duel.steps) / minute);
+  out << "\nhours spent:";
+  for (const auto& [pastime, steps] : spent) out << printed(" %s %.1f;", pastime.c_str(), hours(steps));
+  out << printed("\nlongest time with nothing new: %.1f hours, until hour %.1f\n", hours(longestLull), hours(lullEnd));
+  out << (person->sawCreditsAt ? printed("credits after %.1f hours", hours(*person->sawCreditsAt)) : "no credits")
+      << ", " << closedQuests() << " of " << questsThatClose().size() << " quests" << std::endl;
+}
+
+}

@@ -1,0 +1,177 @@
+#include "journey/journey.h"
+
+#include "journey/first_day.h"
+#include "journey/leads.h"
+#include "journey/ways.h"
+#include "modes/challenges.h"
+#include "story/lives/guide.h"
+#include "world/dungeon/dungeons.h"
+
+namespace journey {
+
+namespace {
+
+constexpr long patience = 12 * hour; // without a step of the story
+
+// ---- medals that the story asks for -----------------------------------------------------------------------------------
+
+int levelOf(const Challenge& challenge) { return std::ranges::max(challenge.foes, {}, &Challenge::Foe::level).level; }
+
+Sought contenderFor(const Challenge& challenge)
+{
+  return {challenge.restriction.text, [&](const Creature& c) { return challenge.admits(c); }, levelOf(challenge) + 3};
+}
+
+std::vector<const Challenge*> medalsWanted()
+{
+  std::vector<const Challenge*> wanted;
+  for (const MedalTip& tip : medalTips())
+    if (const Challenge* challenge = findChallenge(tip.challenge); tip.from.isClosed() && !challenge->isWon())
+      if (quests::acornSecret.isClosed() && !challenge->isLocked()) wanted.push_back(challenge);
+  return wanted;
+}
+
+bool seizeMedal()
+{
+  for (const Challenge* challenge : medalsWanted()) {
+    int slot = isOnBoard(challenge->id) ? bestOwned(contenderFor(*challenge)) : 0;
+    if (!slot || save->slot[slot].level < levelOf(*challenge) - 5 || save->Money < challenge->fee) continue;
+    makeActive(slot);
+    if (winMedal(challenge->id)) return true;
+  }
+  return false;
+}
+
+// For a challenge that the favourite could win, but may not enter.
+bool raiseContender()
+{
+  for (const Challenge* challenge : medalsWanted()) {
+    Sought sought = contenderFor(*challenge);
+    int slot = bestOwned(sought);
+    bool isAtHand = slot && (slot == favourite() || save->slot[slot].level >= sought.level);
+    if (!isAtHand && isReadyFor(sought.level) && takeAlong(sought)) return true;
+  }
+  return false;
+}
+
+// ---- the day ----------------------------------------------------------------------------------------------------------
+
+bool hunt() { return huntOn(huntingGround(), drawn(5, 10) * minute, [] { return false; }), true; }
+bool runDungeon() { return dungeonThatSuits() && clear(dungeonThatSuits()->ID); }
+bool tryEndless() { return isReadyFor(90) && runEndless(); }
+bool sendExpeditions() { return tendExpeditions(), true; }
+bool upgrade() { return upgradeBuilding(100'000); }
+bool listenToGuide() { return isIn(room_MainRoom) && (followGuide(), true); }
+bool takeFavourite() { return makeActive(favourite()), true; }
+
+bool stopForToday()
+{
+  using namespace std::chrono;
+  auto tomorrow = floor<days>(platform->now()) + days{1} + hours{drawn(9, 20)};
+  takeBreak(ceil<hours>(tomorrow - platform->now()));
+  return true;
+}
+
+// Each is done when it takes any time, and not again before its pause is over.
+struct Habit {
+  const char* name;
+  bool (*doIt)();
+  int pause = 0;
+  long doneAt = 0;
+};
+
+class Journey {
+public:
+  Journey(std::ostream& out, Diary::Wish wish) : out(out), diary(out, std::move(wish)) {}
+
+  bool play()
+  {
+    try {
+      person->watch = [this] {
+        if (diary.stepsWithoutProgress() > patience) throw Stuck("The story has not moved for twelve hours");
+      };
+      while (!isOver()) takeTurn();
+    } catch (const Stuck& stuck) {
+      tellWhereItStands(stuck);
+    }
+    person->watch = nullptr;
+    diary.tellStanding("the end");
+    diary.sumUp();
+    return isOver();
+  }
+
+private:
+  static bool isOver() { return person->sawCreditsAt && std::ranges::all_of(questsThatClose(), &Quest::isClosed); }
+
+  void takeTurn()
+  {
+    if (keepUp(chores) || leads.followOne()) return;
+    std::ranges::stable_sort(pastimes, {}, &Habit::doneAt);
+    if (!keepUp(pastimes)) throw Stuck("There is nothing to do");
+  }
+
+  bool keepUp(std::vector<Habit>& habits)
+  {
+    for (Habit& habit : habits) {
+      long began = now();
+      if (began < habit.doneAt + habit.pause) continue;
+      habit.doIt();
+      if (now() == began) continue;
+      habit.doneAt = now();
+      diary.spend(habit.name, began);
+      return true;
+    }
+    return false;
+  }
+
+  void tellWhereItStands(const Stuck& stuck)
+  {
+    person->takePicture("stuck");
+    out << "\n" << stuck.what() << "\nOpen quests, with their steps:";
+    for (Quest quest : questsThatClose())
+      if (!quest.isClosed()) out << " " << quest.number << ":" << double(quest);
+    out << "\n";
+    for (const std::string& line : leads.waiting()) out << "  " << line << "\n";
+    for (const Challenge* challenge : medalsWanted()) out << "  the medal of " << challenge->title << " is not won\n";
+  }
+
+  std::ostream& out;
+  Diary diary;
+  Leads leads{diary};
+  std::vector<Habit> chores = {
+      {"medals", seizeMedal, 2 * minute},
+      {"care", takeFavourite},
+      {"care", evolveIfReady},
+      {"care", listenToGuide, 5 * minute},
+      {"care", learnSkills, 20 * minute},
+      {"care", tidyStorage},
+      {"breaks", stopForToday, 100 * minute},
+      {"expeditions", sendExpeditions, 30 * minute},
+      {"upgrades", upgrade, 30 * minute},
+      {"training", train, 15 * minute},
+      {"hunting", hunt, 40 * minute},
+  };
+  std::vector<Habit> pastimes = {
+      {"hunting", hunt},
+      {"challenges", tryChallenge},
+      {"dungeons", runDungeon},
+      {"raising", raiseContender},
+      {"endless", tryEndless, 4 * hour},
+  };
+};
+
+}
+
+bool playThrough(std::ostream& out, Diary::Wish wish)
+{
+  try {
+    beginPlaying();
+    followGuide();
+  } catch (const Stuck& stuck) {
+    return out << stuck.what() << "\n", false;
+  }
+  person->steps = long(save->ExtraVAR[Spare::StepsPlayed]);
+  return Journey(out, std::move(wish)).play();
+}
+
+}

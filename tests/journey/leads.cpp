@@ -1,0 +1,222 @@
+#include "journey/leads.h"
+
+#include "data/rooms/world.h"
+#include "journey/ways.h"
+#include "world/dungeon/dungeons.h"
+#include "world/dungeon/events.h"
+
+#include <sstream>
+
+namespace journey {
+
+using story::Place;
+using story::Role;
+
+namespace {
+
+bool hasQuest(const Place& place) { return place.role == Role::Giver || place.role == Role::Narrator; }
+
+// Some decide by chance whether they are there, and remember it; so they are asked in a copy of the game.
+std::vector<const Place*> whoIsThere()
+{
+  auto copy = std::make_unique<Save>(*save);
+  Current<Save>::Use inCopy(*copy);
+  Current<Chance>::Use byWhim(person->whim);
+  std::vector<const Place*> there;
+  for (const Place& place : story::Cast::all())
+    if (place.role != Role::Vendor && place.isThere()) there.push_back(&place);
+  return there;
+}
+
+const Tip* tipOn(const Place& place)
+{
+  auto isMeant = [&](const Tip& tip) { return tip.who.role == place.role && tip.who.ID == place.ID && tip.holds(); };
+  auto tip = std::ranges::find_if(tips(), isMeant);
+  return tip == tips().end() ? nullptr : &*tip;
+}
+
+std::optional<story::InDungeon> floorOf(const story::Where& where)
+{
+  const FloorEvent* event = eventLeadingTo(where.room);
+  return event ? story::InDungeon{event->dungeon, event->floor} : where.within;
+}
+
+const MapRow* stationFor(const MapRow& guarded)
+{
+  auto leadsThere = [&](const MapRow& from) { return isOpen(from) && std::ranges::count(from.gates, guarded.index); };
+  auto station = std::ranges::find_if(maps(), leadsThere);
+  return station == maps().end() ? nullptr : &*station;
+}
+
+int levelOffered(const Line& question) // "Face Keakrop (Lv. 10)!"; 0 when it is no duel
+{
+  constexpr std::string_view mark = "(Lv. ";
+  size_t at = question.answers[0].find(mark);
+  return at == std::string::npos ? 0 : std::atoi(question.answers[0].c_str() + at + mark.size());
+}
+
+std::string levelNamed(int level) { return "a partner for level " + std::to_string(level); }
+
+}
+
+std::string Leads::Lead::name() const
+{
+  std::ostringstream words;
+  if (guarded) words << "the guardian of " << guarded->name;
+  if (tip && tip->at.quest.number) words << "quest " << tip->at.quest.number << (place ? ", " : "");
+  if (!place) return words.str().empty() ? "a new look" : words.str();
+  constexpr const char* roles[] = {"giver", "resident", "keeper", "passer", "scene"};
+  words << roles[int(place->role)] << " " << place->ID.number() << " in ";
+  if (place->where.within) words << dungeonWith(place->where.within->dungeon).name;
+  else words << place->where.room.name;
+  return words.str();
+}
+
+std::vector<Leads::Lead> Leads::known() const
+{
+  std::vector<Lead> leads;
+  for (const Place* place : whoIsThere())
+    if (const Tip* tip = tipOn(*place); tip || hasQuest(*place) || !met.contains(place)) leads.push_back({place, tip});
+  for (const MapRow& map : maps())
+    if (map.guardian.level && !isOpen(map) && stationFor(map)) leads.push_back({.guarded = &map});
+  for (const Tip& tip : tips())
+    if (tip.who.ID == Id() && tip.holds()) leads.push_back({.tip = &tip});
+  return leads;
+}
+
+std::string Leads::hindrance(const Lead& lead) const
+{
+  if (std::string words = lead.tip ? lead.tip->waitsFor() : ""; !words.empty()) return words;
+  if (lead.guarded && !isReadyFor(lead.guarded->guardian.level)) return levelNamed(lead.guarded->guardian.level);
+  if (auto floor = lead.place ? floorOf(lead.place->where) : std::nullopt) {
+    if (!canEnter(dungeonWith(floor->dungeon))) return "the way in";
+    if (!isReadyFor(levelFor(floor->dungeon))) return levelNamed(levelFor(floor->dungeon));
+  } else if (lead.place && !canGoTo(lead.place->where.room)) return "the way there";
+  auto memory = memories.find(lead);
+  if (memory == memories.end()) return "";
+  if (!isReadyFor(memory->second.level)) return levelNamed(memory->second.level);
+  return now() < memory->second.notBefore ? memory->second.waitsFor : "";
+}
+
+std::vector<std::string> Leads::waiting() const
+{
+  std::vector<std::string> lines;
+  for (const Lead& lead : known())
+    if (lead.tip || lead.guarded || hasQuest(*lead.place))
+      lines.push_back(lead.name() + " waits for " + (hindrance(lead).empty() ? "nothing" : hindrance(lead)));
+  return lines;
+}
+
+// What is at hand comes first, then what has failed least often; of talks and errands, the talks.
+bool Leads::followOne()
+{
+  std::vector<Lead> due = known();
+  std::erase_if(due, [&](const Lead& lead) { return !hindrance(lead).empty(); });
+  std::ranges::stable_sort(due, {}, [&](const Lead& lead) {
+    bool takesLong = lead.tip && (lead.tip->errand || !lead.tip->goods.areOwned());
+    return std::tuple(takesLong, !(lead.place && isIn(lead.place->where.room)), memories[lead].failures);
+  });
+  for (const Lead& lead : due) {
+    long began = now();
+    Result result = follow(lead);
+    Memory& memory = memories[lead];
+    memory.waitsFor = result.waitsFor;
+    if (result) memory.failures = 0;
+    else if (now() == began) memory.notBefore = now() + minute;
+    else memory.notBefore = now() + std::min(2 * minute << std::min(memory.failures++, 6), 90 * minute);
+    if (now() == began) continue;
+    diary.spend(lead.tip && !result ? "errands" : "quests", began, lead.name() + (result ? "" : ": " + result.waitsFor));
+    return true;
+  }
+  return false;
+}
+
+Result Leads::follow(const Lead& lead)
+{
+  if (lead.guarded) return challenge(lead);
+  if (Result prepared = lead.tip ? prepare(*lead.tip) : Result{}; !prepared || !lead.place) return prepared;
+  return visit(lead);
+}
+
+Result Leads::prepare(const Tip& tip)
+{
+  for (story::Goods goods : tip.goods.kinds)
+    if (Result owned = goods.count ? obtain(goods.item, goods.count) : Result{}; !owned) return owned;
+  if (Result earned = earn(tip.bits); !earned) return earned;
+  if (tip.held && partner().HeldItem != tip.held) {
+    if (Result owned = obtain(tip.held, 1); !owned) return owned;
+    giveToHold(tip.held);
+  }
+  return tip.errand ? tip.errand() : Result{};
+}
+
+Result Leads::challenge(const Lead& lead)
+{
+  recover();
+  goTo(*stationFor(*lead.guarded)->room);
+  story::Actor* guardian = actor(Role::StationGuard, lead.guarded->index);
+  if (!guardian) throw Stuck("Nobody holds the station to " + std::string(lead.guarded->name));
+  diary.note(talkTo(*guardian));
+  return {isOpen(*lead.guarded) ? "" : "a win"};
+}
+
+Result Leads::visit(const Lead& lead)
+{
+  const Place& place = *lead.place;
+  const Story before = storySoFar();
+  auto there = [&] { return actor(place.role, place.ID); };
+  Answer answers = [&](const Line& question) { return answer(question, lead); };
+  bool mayFight = hasQuest(place) || &place.where.room == &room_Dark_Area;
+  if (mayFight && (memories[lead].failures > 0 || !isFit() || !isIn(place.where.room))) recover();
+
+  if (auto floor = floorOf(place.where)) {
+    if (Result climbed = climb(floor->dungeon, floor->floor, answers); !climbed) return climbed;
+  } else {
+    if (isIn(place.where.room) && !there() && (lead.tip || hasQuest(place) || !memories[lead].waitsFor.empty()))
+      goHome(); // newcomers are seen at the next visit
+    diary.note(goTo(place.where.room, answers));
+  }
+
+  met.insert(&place);
+  if (storySoFar() != before && !there()) return {}; // a scene has done it
+  if (!there()) {
+    if (memories[lead].failures < 3) met.erase(&place);
+    return {"being there"};
+  }
+  if (!lead.tip && !hasQuest(place) && (!there()->hasNews || there()->balloon == 2)) return {};
+  Heard heard = talk(*there(), lead);
+  closeWindows();
+  if (storySoFar() != before) met.erase(&place);
+  if (heard.losses) return {"a win against " + heard.fights.back().foe};
+  if (storySoFar() != before || (!lead.tip && !hasQuest(place))) return {};
+  return {heard.lines.empty() ? "an answer" : '"' + heard.lines.back() + '"'};
+}
+
+// In a quiz, the last answer is the wrong one.
+Heard Leads::talk(story::Actor& meant, const Lead& lead)
+{
+  Ref<story::Actor> somebody(meant);
+  std::map<std::string, int>& guesses = memories[lead].guesses;
+  int* lastGuess = nullptr;
+  Answer guess = [&](const Line& question) { return *(lastGuess = &guesses[question.message + question.answers[0]]); };
+  if (!lead.tip || lead.tip->answers != Answers::ByTrial) {
+    Heard heard = talkTo(meant, [&](const Line& question) { return answer(question, lead); });
+    return diary.note(heard), heard;
+  }
+  Heard heard;
+  for (int tries = 0; tries < 10 && somebody && somebody->awaitsTap(); tries++) {
+    heard = talkTo(*somebody, guess);
+    if (lastGuess) *lastGuess = 1 - *lastGuess;
+  }
+  return heard;
+}
+
+int Leads::answer(const Line& question, const Lead& lead)
+{
+  if (lead.tip && lead.tip->answers == Answers::No) return 1;
+  int level = levelOffered(question);
+  if (level) memories[lead].level = level;
+  return isReadyFor(level) ? 0 : 1;
+}
+
+}
