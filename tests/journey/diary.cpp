@@ -108,7 +108,8 @@ void Diary::spend(const std::string& pastime, long began, const std::string& det
 // Whatever is done for the first time ends a lull.
 void Diary::lookForNews()
 {
-  double count = double(std::ranges::count_if(save->medal, std::identity())) + save->TimesEvolved + sumOf(save->BuildingLevel);
+  double count =
+      double(std::ranges::count_if(save->medal, std::identity())) + save->TimesEvolved + sumOf(save->BuildingLevel);
   bool hasMoved = std::exchange(story, storySoFar()) != story;
   if (hasMoved) progressAt = now();
   if (std::exchange(novelties, count) == count && !hasMoved) return;

@@ -1,8 +1,8 @@
 // Training and evolution.
-#include "growth/training.h"
 #include "data/rooms/world.h"
 #include "data/sources.h"
 #include "frame/popups.h"
+#include "growth/training.h"
 #include "journey/partner.h"
 #include "journey/ways.h"
 #include "pet/evolution.h"
@@ -19,7 +19,8 @@ int promiseOf(Id species)
 {
   const BaseStats& base = findSpecies(species)->base;
   int best = base.attack + base.specialAttack + base.defence + base.specialDefence;
-  if (auto ways = evolutionsOf(species); !ways.empty() && findSpecies(ways[0].into)->stage > findSpecies(species)->stage)
+  if (auto ways = evolutionsOf(species);
+      !ways.empty() && findSpecies(ways[0].into)->stage > findSpecies(species)->stage)
     best = std::max(best, promiseOf(ways[0].into));
   return best;
 }

@@ -56,7 +56,10 @@ bool raiseContender()
 
 // ---- the day ----------------------------------------------------------------------------------------------------------
 
-bool hunt() { return huntOn(huntingGround(), drawn(5, 10) * minute, [] { return false; }), true; }
+bool hunt()
+{
+  return huntOn(huntingGround(), drawn(5, 10) * minute, [] { return false; }), true;
+}
 bool runDungeon() { return dungeonThatSuits() && clear(dungeonThatSuits()->ID); }
 bool tryEndless() { return isReadyFor(90) && runEndless(); }
 bool sendExpeditions() { return tendExpeditions(), true; }
@@ -152,11 +155,8 @@ private:
       {"hunting", hunt, 40 * minute},
   };
   std::vector<Habit> pastimes = {
-      {"hunting", hunt},
-      {"challenges", tryChallenge},
-      {"dungeons", runDungeon},
-      {"raising", raiseContender},
-      {"endless", tryEndless, 4 * hour},
+      {"hunting", hunt},           {"challenges", tryChallenge},      {"dungeons", runDungeon},
+      {"raising", raiseContender}, {"endless", tryEndless, 4 * hour},
   };
 };
 

@@ -14,6 +14,8 @@ using story::Role;
 
 namespace {
 
+constexpr int offer = 2; // of the balloons
+
 bool hasQuest(const Place& place) { return place.role == Role::Giver || place.role == Role::Narrator; }
 
 // Some decide by chance whether they are there, and remember it; so they are asked in a copy of the game.
@@ -101,9 +103,11 @@ std::string Leads::hindrance(const Lead& lead) const
 std::vector<std::string> Leads::waiting() const
 {
   std::vector<std::string> lines;
-  for (const Lead& lead : known())
-    if (lead.tip || lead.guarded || hasQuest(*lead.place))
-      lines.push_back(lead.name() + " waits for " + (hindrance(lead).empty() ? "nothing" : hindrance(lead)));
+  for (const Lead& lead : known()) {
+    std::string words = hindrance(lead);
+    if (words.empty() && memories.contains(lead)) words = memories.at(lead).waitsFor;
+    if (!words.empty()) lines.push_back(lead.name() + " waits for " + words);
+  }
   return lines;
 }
 
@@ -125,7 +129,8 @@ bool Leads::followOne()
     else if (now() == began) memory.notBefore = now() + minute;
     else memory.notBefore = now() + std::min(2 * minute << std::min(memory.failures++, 6), 90 * minute);
     if (now() == began) continue;
-    diary.spend(lead.tip && !result ? "errands" : "quests", began, lead.name() + (result ? "" : ": " + result.waitsFor));
+    diary.spend(lead.tip && !result ? "errands" : "quests", began,
+                lead.name() + (result ? "" : ": " + result.waitsFor));
     return true;
   }
   return false;
@@ -172,23 +177,19 @@ Result Leads::visit(const Lead& lead)
   if (auto floor = floorOf(place.where)) {
     if (Result climbed = climb(floor->dungeon, floor->floor, answers); !climbed) return climbed;
   } else {
-    if (isIn(place.where.room) && !there() && (lead.tip || hasQuest(place) || !memories[lead].waitsFor.empty()))
-      goHome(); // newcomers are seen at the next visit
+    if (isIn(place.where.room) && !there()) goHome(); // newcomers are seen at the next visit
     diary.note(goTo(place.where.room, answers));
   }
 
   met.insert(&place);
-  if (storySoFar() != before && !there()) return {}; // a scene has done it
-  if (!there()) {
-    if (memories[lead].failures < 3) met.erase(&place);
-    return {"being there"};
-  }
-  if (!lead.tip && !hasQuest(place) && (!there()->hasNews || there()->balloon == 2)) return {};
+  bool isLookedInOn = !lead.tip && !hasQuest(place);
+  if (!there()) return {storySoFar() != before || isLookedInOn ? "" : "being there"}; // a scene may have done it
+  if (isLookedInOn && (!there()->hasNews || there()->balloon == offer)) return {};
   Heard heard = talk(*there(), lead);
   closeWindows();
-  if (storySoFar() != before) met.erase(&place);
+  if (storySoFar() != before && there() && there()->hasNews) met.erase(&place);
   if (heard.losses) return {"a win against " + heard.fights.back().foe};
-  if (storySoFar() != before || (!lead.tip && !hasQuest(place))) return {};
+  if (storySoFar() != before || isLookedInOn) return {};
   return {heard.lines.empty() ? "an answer" : '"' + heard.lines.back() + '"'};
 }
 

@@ -34,7 +34,8 @@ Result pickSomethingUp()
 Result gatherBananas()
 {
   goTo(room_Clear_Oasis);
-  for (int tries = 0; tries < 10 && exists<obj_Vaknost_Bananas>(); tries++) tap(*oldest<obj_Vaknost_Bananas>()), attend();
+  for (int tries = 0; tries < 10 && exists<obj_Vaknost_Bananas>(); tries++)
+    tap(*oldest<obj_Vaknost_Bananas>()), attend();
   return {exists<obj_Vaknost_Bananas>() ? "a bunch of bananas that cannot be tapped" : ""};
 }
 
@@ -196,8 +197,8 @@ const std::vector<Tip>& tips()
 std::span<const MedalTip> medalTips()
 {
   static constexpr MedalTip rows[] = {
-      {128, littleAdmirer}, {132, lostFriends}, {8, acornSecret},     {40, acornSecret},  {68, acornSecret},
-      {100, acornSecret},   {24, littleAdmirer}, {46, littleAdmirer}, {74, underYourFeet}, {106, underYourFeet},
+      {128, littleAdmirer}, {132, lostFriends},   {8, acornSecret},    {40, acornSecret},   {68, acornSecret},
+      {100, acornSecret},   {24, littleAdmirer},  {46, littleAdmirer}, {74, underYourFeet}, {106, underYourFeet},
       {129, underYourFeet}, {130, underYourFeet}, {131, betterSecret}};
   return rows;
 }

@@ -107,7 +107,10 @@ bool canGoTo(const Room& room)
   return map ? isOpen(*map) : &room == &room_MainRoom || menuWayTo(room);
 }
 
-bool canEnter(const Dungeon& dungeon) { return dungeon.isRevealed() && (!dungeon.entrance || canGoTo(*dungeon.entrance)); }
+bool canEnter(const Dungeon& dungeon)
+{
+  return dungeon.isRevealed() && (!dungeon.entrance || canGoTo(*dungeon.entrance));
+}
 
 Heard goTo(const Room& room, const Answer& onArrival)
 {
