@@ -1266,7 +1266,7 @@ constexpr Item table[] = {
      .icon = "shell, dark blue", .held = {.adds = {.defence = 130}}},
     {.id = 424, .name = "Old Friend's Gauntlet", .kind = Equipment, .price = 20000,
      .page = ItemPage::Equipment, .place = 101, .description = "It came with a letter. Read the letter first.",
-     .icon = "gauntlet, orange steel", .held = {.adds = {.hp = 1200, .attack = 600, .defence = 300}}},
+     .icon = "gauntlet, black gold", .held = {.adds = {.hp = 1200, .attack = 600, .defence = 300}}},
     {.id = 425, .name = "Ember Scale Mail", .kind = Equipment, .price = 2350, .page = ItemPage::Equipment, .place = 70,
      .description = "Every scale was given, not taken.",
      .icon = "scale mail, orange", .held = {.adds = {.attack = 20, .defence = 140}}},

@@ -255,7 +255,9 @@ bool Npc::hasRoomForData() const
 
 Act<> Npc::giveData(Id species, int level)
 {
-  auto& data = create<obj_Data_Drop_Map>(body.x + (body.xscale < 0 ? -44 : 44), body.y - 6);
+  constexpr double apart = 36; // from the trunk, so that it is clear of snout and paws
+  const Box trunk = body.box();
+  auto& data = create<obj_Data_Drop_Map>(body.xscale < 0 ? trunk.left - apart : trunk.right + apart, body.y - 6);
   data.species = species;
   data.iniLv = level;
   data.isGift = true;
