@@ -103,14 +103,14 @@ void paint(Image& picture, const Sitter& sitter, const PictureName& name, int fr
   if (seated != &sitter) fig.become(sitter.body);
   seated = &sitter;
 
-  if (name.holdsLetter) // in the mouth
-    drawEnvelope(picture, sitter.originX + int(fig.face.centre.x + fig.face.radius) + 4,
-                 sitter.originY - int(fig.face.centre.y - fig.face.radius));
   double share = frames > 1 ? frame / double(frames - 1) : 0;
   if (name.seen == PictureName::FromBehind) fig.setView(fromBehind, fromAbove);
   if (name.seen == PictureName::TurningRound) fig.setView(mix(fromBehind, fromTheSide, share), fromAbove);
   Cutout drawn = drawFrame(fig, name.action, frame, frames);
   picture.draw(drawn.image, sitter.originX - drawn.groundX, sitter.originY - drawn.groundY);
+  if (name.holdsLetter) // in the mouth
+    drawEnvelope(picture, sitter.originX + int(fig.face.centre.x + fig.face.radius) + 4,
+                 sitter.originY - int(fig.face.centre.y - fig.face.radius));
   if (name.action == Action::Fade) fadeOut(picture, share);
   if (name.action == Action::Burrow && share > 0.3)
     sink(picture, sitter.originY + 1, int((share - 0.3) / 0.7 * sitter.body.height * 1.5));
