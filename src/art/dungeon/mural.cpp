@@ -28,6 +28,7 @@ struct Pigment {
 constexpr Pigment soot{rgb(0x24141c), rgb(0x40283a), rgb(0x74505a)}, rust{rgb(0x5c1c18), rgb(0xa03c24), rgb(0xd8743c)},
     ochre{rgb(0x7a4414), rgb(0xd09a30), rgb(0xfae08c)}, woad{rgb(0x1c3450), rgb(0x386c88), rgb(0x8cc0c0)},
     chalk{rgb(0x7c6050), rgb(0xe8dcc0), rgb(0xfffaec)};
+constexpr Pigment nightfall{soot.line, soot.light, chalk.deep}; // of one who has only just begun to darken
 constexpr Colour plaster = rgb(0xdcbc88), dusk = rgb(0xc8905c);
 
 // ---- painting -------------------------------------------------------------------------------------------------------
@@ -122,7 +123,7 @@ Image paintHeaven()
   for (int x : {24, 66, 108}) figure(image, creature("d176_idle", 36), x, 134, woad);
   for (int x : {122, 138, 154}) egg(image, x, 22, 5, chalk);
 
-  figure(image, creature("d683_atk02", 70), 204, 134, soot);
+  figure(image, creature("d683_fly", 62), 208, 138, nightfall);
   rays(image, 286, 70, 22, 40, 12, ochre.deep);
   egg(image, 286, 74, 15, soot);
   for (int x : {264, 286, 308}) egg(image, x, 132, 6, soot);

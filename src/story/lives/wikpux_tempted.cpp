@@ -246,7 +246,7 @@ Act<> seize(Npc& me, Other victim)
   co_await me.walkTo(him.x() + reach, me.y() - 1, 8);
   shake(4, 10, snd_hit01);
   me.look(seethes.picture, seethes.speed);
-  him.look("b34_Grabbed", 0.15);
+  him.look("b34_dmg", 0.15);
   him.moveTo(him.x(), him.y() - lifted);
   if (Actor* held = him.find()) held->YY = lifted;
 }
@@ -263,7 +263,7 @@ Act<> carryOff(Npc& me, const Friend& him)
       "Come here.", "I explained it so nicely. And you are still holding on to that thread, with no hands.",
       "You are a weapon. Somebody took great pains over you.",
       "You were made to break this world and sit on the pieces.", "And you want to be PATTED.",
-      wikpux("{name}. What you're keeping for me. I'm asking now. Forgive me. Please."),
+      wikpux("Forgive me, {name}. For today, I mean. The other one... go on keeping it. Please."),
       "Ugh. It is like finding a hair in something.", "No, Keplar, don't answer. He shan't hear it anyway.",
       "I won't kill him. One doesn't throw out a good knife because there is jam on it.",
       "I shall take him somewhere quiet, and go through his head with a spoon.",
