@@ -171,7 +171,7 @@ private:
     else if (auto* notice = oldest<obj_Notice>()) notice->remove();
     else if (auto* text = oldest<obj_Text>()) read(*text);
     else if (auto* data = oldest<obj_Data_Drop_Map>()) player.tap(*data);
-    else return exists<obj_Cinematic_CTRL>();
+    else return exists<obj_Cinematic_CTRL>() && !Popup::top(); // the end of a dungeon leads out of it
     return true;
   }
 

@@ -88,4 +88,55 @@ TEST(Arcs, TheBossesReturn)
   });
 }
 
+TEST(Arcs, TheUltimateOrganism)
+{
+  constexpr Id sealhobb = 89, kraizdost = 90, sashez = 91, sashezAgain = 91.1, knight = 93, wikpux = 94, saishurk = 95;
+  constexpr Id fragment = 97, fionane = 98, naiplova = 99, kruhyx = 100, steknehek = 101, hutell = 61;
+  constexpr Id wipek = 102, overlord = 103, brokenCore = 104, knightInKernel = 84;
+  auto endSecondArc = [] {
+    wayHome.close(), littleAdmirer.close(), underYourFeet.close(), infinityTower.close(), bossesReturn.close();
+    littleAdmirer = 29, bossesReturn = 30;
+  };
+  arc::playThrough({
+      .quest = ultimateOrganism,
+      .prepare = endSecondArc,
+      .stops = {{0, 0, melthok, Resident, "Link Ruins", 1100},
+                {1, 1, sealhobb, Giver, "Drive Savanna"},
+                {2, 2, sashez, Giver, "Jagged Rocks"},
+                {3, 3, knight, Giver, "Processor Domain"},
+                {4, 4, kraizdost},
+                {5, 9, saishurk},
+                {10, 10, maelis, Resident, "Sizzling Desert", 1600},
+                {11, 13, fragment, Giver, "Maelis"},
+                {14, 14, maelis, Resident, "Puljell's House"},
+                {15, 15, knight, Giver, "Server City"},
+                {16, 16.1, maelis, Resident, "Magma Mountain"},
+                {17, 17, sashez},
+                {18, 19, fionane, Giver, "Patch Domain"},
+                {20, 21, naiplova, Giver, "Mega Domain"},
+                {22, 23, kruhyx, Giver, "Data Domain"},
+                {24, 29, steknehek, Giver, "Server City"},
+                {30, 30, maelis, Resident, "Holgek"},
+                {31, 31, hutell, Resident, "Link Ruins"},
+                {32, 34, sashezAgain, Giver, "Dark Area"},
+                {35, 35, wikpux, Giver, "Kernel Zone"},
+                {36, 37, wipek, Giver, "Chaos Tower"},
+                {38, 40, brokenCore},
+                {41, 41, overlord, Giver, "speak to me here"},
+                {42, 44, knightInKernel, Resident},
+                {45, 45, knightInKernel, Resident, "Server City"}},
+      .fights = {{"Zaedrek 87"},
+                 {"Wiovshokis 89"},
+                 {"Fionane: Leopard Mode 95"},
+                 {"Naiplova 90"},
+                 {"Kruhyx 90"},
+                 {"Jofane 70"},
+                 {"Jofane (Black) 80"},
+                 {"Steknehek 90"},
+                 {"Sashez 92"},
+                 {"Wipek 95", 645'840},
+                 {"Overlord DIDI 99", 1'820'988}},
+  });
+}
+
 }

@@ -90,7 +90,7 @@ inline const std::vector<QuestRow> rows = {
   {.name = "kernel", .cast = "r25", .needs = "q48 q65=30", .done = "q65=31"},
   {.name = "guard", .cast = "102", .needs = "q48 q65=36", .done = "q65=38"},
   {.name = "garrison", .cast = "r84 r91 r92 r93 r94 r95 r96 r97", .needs = "q48 q65=38", .done = "-"},
-  {.name = "logs", .cast = "104", .needs = "q48 q65=38", .done = "q65=41"},
+  {.name = "cores", .cast = "104", .needs = "q48 q65=38", .done = "q65=41"},
   {.name = "summit", .cast = "103 r84", .needs = "q48 q65=41", .done = "closed65=1"},
   {.name = "peace", .cast = "r91 r92", .needs = "q48 closed65=1 q65=46", .done = "-"},
   {.name = "thanks", .cast = "r25", .needs = "q48 closed65=1 q65=46", .done = "q65=47"},
