@@ -151,7 +151,7 @@ void paintSummit(Image& image, int isFree)
                                     {0x5c78c4, 0x8490d4, 0xb4a4d8, 0xe8b4c8, 0xfcccac, 0xfce8b0}};
   constexpr uint32_t clouds[2][5] = {{0xa8447c, 0x54245c, 0x3a1c4c, 0x28163c, 0x1a102c},
                                      {0xfff6d8, 0xf8c8bc, 0xdca8c0, 0xb490bc, 0x8c7cb4}};
-  constexpr int middle = 269;
+  constexpr int middle = 269, engine = 290;
   const Stonework& stone = isFree ? atDawn : chaos;
   drawSkyBands(image, 190, skies[isFree]);
   if (isFree) {
@@ -165,7 +165,7 @@ void paintSummit(Image& image, int isFree)
   if (!isFree)
     for (int way : {-1, 1})
       for (int cable = 0; cable < 3; cable++)
-        drawCable(image, {middle + way * 50, 64 + cable * 22}, {middle + way * 280, 10 + cable * 46}, 26, 4 - cable,
+        drawCable(image, {engine + way * 36, 74 + cable * 20}, {middle + way * 280, 10 + cable * 46}, 26, 4 - cable,
                   Char, Magenta);
 
   drawShaft(image, {middle, image.height, 196, 40}, 240, stone);

@@ -189,7 +189,7 @@ Act<> threeMemories(const Players& on)
   co_await remember(me, 1, {x - 80, y - 96},
                     "A thousand hits each morning. Not because I was made to. I wanted to be like you.");
   co_await remember(me, 2, {x + 80, y - 60},
-                    "I broke everything, and you stayed. You never gave me up. Then neither will I!");
+                    "I broke everything, and you stayed. You never gave up on me. So I won't, either!");
   for (obj_Puljell_Memory_Sphere& orb : all<obj_Puljell_Memory_Sphere>()) orb.Move = true;
   co_await me.steps(40);
   for (obj_Puljell_Memory_Sphere& orb : all<obj_Puljell_Memory_Sphere>()) orb.remove();
@@ -257,7 +257,7 @@ Act<> lastAttack(const Players& on)
   him.look("b152_block_B", 0.3);
   co_await him.walkTo(inTheWay.x, inTheWay.y, 8);
   me.look("d777_atk_FINAL", 0.6);
-  create<obj_Last_Beam>(throne.x - 52, throne.y - 50).endsAt = inTheWay.x + 40;
+  create<obj_Last_Beam>(throne.x - 52, throne.y - 50).endsAt = inTheWay.x + 45;
   shake(7, 50, snd_Fire_Beam);
   co_await flash(snd_ChargeBlast01, 2);
   on.showPartner("sad");
