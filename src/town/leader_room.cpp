@@ -35,14 +35,15 @@ std::string whereabouts(const LeaderSkill& skill)
   for (const Dungeon& dungeon : dungeons())
     if (std::ranges::count(dungeon.bosses, skill.species, &Dweller::species))
       return "Waits at the top of the " + std::string(dungeon.name) + ".";
-    else if (dungeon.trader == skill.species)
-      return "Trades its data for Dungeon Charms at the top of the " + std::string(dungeon.name) + ".";
   return "Waits at the top of a dungeon.";
 }
 
 std::string noteOn(const LeaderSkill& skill)
 {
   bool keepsData = knows(Skill::DataKeeper);
+  for (const Dungeon& dungeon : dungeons())
+    if (dungeon.trader == skill.species && !isOwned(skill.id))
+      return "Not crafted yet. Trades its data for Dungeon Charms at the top of the " + std::string(dungeon.name) + ".";
   if (!isOwned(skill.id))
     return "Not crafted yet. " + whereabouts(skill) + (keepsData ? "" : " To keep its data, learn Data Keeper.");
   if (!keepsData && std::ranges::count(skill.effects, Knack::Data, &LeaderEffect::knack))
