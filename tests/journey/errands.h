@@ -11,6 +11,8 @@ struct [[nodiscard]] Result {
   explicit operator bool() const { return waitsFor.empty(); }
 };
 
+constexpr int longestErrand = 15 * minute;
+
 // ---- goods ----------------------------------------------------------------------------------------------------------
 
 // So many in the bag, from the handiest source that is open. Takes no time when there is none.
@@ -20,6 +22,7 @@ void pickUpFinds(); // what lies about on this map
 Result fish(const Room& water, int catches); // in one visit, without a fight
 Result searchRipple(); // until one has given something
 Result meetMerchant(int number); // and say farewell
+Result buyWholeRug(int merchant, int ofEach); // until so many of all its goods are in the bag
 void tendExpeditions(); // those that are back, or have not left
 bool throwGear(int item, Instance& at); // on this map; takes it in hand first
 

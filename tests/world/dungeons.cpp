@@ -14,6 +14,7 @@
 #include "world/dungeon/floor.h"
 #include "world/dungeon/run.h"
 #include "world/place.h"
+#include "world/wayfinding.h"
 #include "world/wild_finds.h"
 
 #include <gtest/gtest.h>
@@ -74,20 +75,17 @@ public:
   // Straight to the portal and through it, whoever is in the way.
   void climb()
   {
+    using namespace wayfinding;
     constexpr Key keys[] = {Key::W, Key::Right, Key::Down, Key::A};
     for (int turn = 0, floor = dungeonRun().D_Dung_Cur_Floor; turn < 60; turn++) {
       wait(26);
       if (exists<obj_Transition>() || dungeonRun().D_Dung_Cur_Floor != floor) break;
-      auto& camera = *oldest<obj_D_Dungeon_Camera>();
       auto& portal = *oldest<obj_D_Dungeon_Portal>();
-      auto* foe = nearest<obj_Vekk_HUNT>(camera.x, camera.y);
-      int way = portal.y < camera.y ? 0 : portal.x > camera.x ? 1 : portal.y > camera.y ? 2 : 3;
-      if (foe && camera.restsAt(*foe)) foe->isThere() ? fight(*foe) : wait();
-      else if (camera.restsAt(portal)) use(portal);
-      else if (byKeys) key(keys[way]);
-      else
-        for (auto& arrow : all<obj_D_Dungeon_Arrow>())
-          if (arrow.way == way) tap(arrow);
+      std::vector<Way> ways = waysTo(cellOf(portal));
+      if (auto* foe = foundIn<obj_Vekk_HUNT>(ownCell())) foe->isThere() ? fight(*foe) : wait();
+      else if (ways.empty()) use(portal);
+      else if (byKeys) key(keys[ways.front()]);
+      else tap(arrowOf(ways.front()));
     }
     arrive();
   }
