@@ -9,10 +9,19 @@
 #include "stage/queries.h"
 
 #include <cmath>
+#include <map>
 
 namespace {
 
 constexpr int square = art::cellSize / 2;
+
+// Planting takes longer than all else that an arrival does, and always comes out the same.
+const art::Layout& layoutOf(std::string_view text)
+{
+  static thread_local std::map<std::string, art::Layout, std::less<>> known;
+  auto found = known.find(text);
+  return (found != known.end() ? found : known.emplace(text, art::readSketch(text)).first)->second;
+}
 
 Image paintLand(const art::Layout& layout)
 {
@@ -32,7 +41,7 @@ obj_Land::obj_Land() { depth = 1'000'000; }
 void obj_Land::build(std::string_view text)
 {
   place = text.data();
-  layout = art::readSketch(text);
+  layout = layoutOf(text);
   measure();
   for (const art::Plant& plant : layout.plants) {
     auto& prop = create<obj_Prop>(plant.x, plant.y);

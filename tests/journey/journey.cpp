@@ -67,11 +67,23 @@ bool upgrade() { return upgradeBuilding(100'000); }
 bool listenToGuide() { return isIn(room_MainRoom) && (followGuide(), true); }
 bool takeFavourite() { return makeActive(favourite()), true; }
 
+bool isSeason(std::chrono::local_days day) // of a land that is not there all year
+{
+  int month = int(unsigned(std::chrono::year_month_day(day).month()));
+  return std::ranges::any_of(maps(), [&](const MapRow& map) { return std::ranges::count(map.months, month); });
+}
+
+// Mostly until tomorrow. Once there are dungeons to be found, sometimes until another season.
 bool stopForToday()
 {
   using namespace std::chrono;
-  auto tomorrow = floor<days>(platform->now()) + days{1} + hours{drawn(9, 20)};
-  takeBreak(ceil<hours>(tomorrow - platform->now()));
+  local_days back = floor<days>(platform->now()) + days{1};
+  if (quests::underYourFeet.isClosed() && drawn(1, 3) == 1)
+    for (back += days{40}; !isSeason(back);) back += days{1};
+  auto belongings = [] { return std::tuple(storySoFar(), save->Money, save->EnemiesDefeated, partner().level); };
+  auto before = belongings();
+  takeBreak(ceil<hours>(back + hours{drawn(9, 20)} - platform->now()));
+  if (belongings() != before) throw Stuck("The game is not as it was when its window closed");
   return true;
 }
 
