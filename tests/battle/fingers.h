@@ -17,18 +17,21 @@ public:
   }
 
   // Guards against what it has seen coming for a quarter of a second, and strikes out of its rests. Like anybody,
-  // it overlooks an attack now and then.
+  // it overlooks an attack now and then. A foe who dodges everything is lured by a guard, and struck as it comes.
   void playWell()
   {
     const Fighter &own = *fight->player, &foe = *fight->opponent;
     bool isDue = isAboutToBeHit(own, foe);
     seenFor = isDue || foe.isAttacking() ? seenFor + 1 : 0;
     if (seenFor == 1) overlooks = dice.share() < 0.25;
-    if ((isDue && seenFor >= reaction && !overlooks && own.shield > 0) != guards) {
+    inVainFor = std::exchange(foeHad, foe.hp) > foe.hp ? 0 : inVainFor + 1;
+    bool bides = inVainFor > patience, lures = bides && inVainFor % 150 < 45 && !foe.isAttacking();
+    if ((((isDue && seenFor >= reaction && !overlooks) || lures) && own.shield > 0) != guards) {
       guards = !guards;
       send(guards ? InputEvent::KeyPress : InputEvent::KeyRelease, Key::Shift);
     }
     if (guards || ++steps % 7 != 0) return;
+    if (bides && (!foe.isAttacking() || foe.state == ability)) return;
     if (own.gauge >= 100 && own.gapTo(foe) < 50) tap(Key::V);
     else if (own.state <= rest) tap(own.gapTo(foe) < 50 && steps % 2 ? Key::Z : Key::X);
   }
@@ -39,7 +42,7 @@ public:
   }
 
 private:
-  static constexpr int reaction = 8; // steps
+  static constexpr int reaction = 8, patience = 600; // steps
 
   static bool isAboutToBeHit(const Fighter& own, const Fighter& foe)
   {
@@ -53,7 +56,8 @@ private:
   void tap(Key key) { send(InputEvent::KeyPress, key), send(InputEvent::KeyRelease, key); }
 
   Player& player;
-  int steps = 0, seenFor = 0;
+  int steps = 0, seenFor = 0, inVainFor = 0;
+  double foeHad = 0;
   bool guards = false, overlooks = false;
   Chance dice;
 };

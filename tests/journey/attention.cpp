@@ -49,6 +49,11 @@ void typeName()
   hitKey(Key::Enter);
 }
 
+std::string standing(const battle::Fighter& fighter)
+{
+  return fighter.who.OGName + " (" + std::to_string(long(fighter.hp)) + " of " + std::to_string(long(fighter.maxHp)) + ")";
+}
+
 void fightOne(Heard& heard)
 {
   constexpr int longest = 20 * minute;
@@ -57,7 +62,7 @@ void fightOne(Heard& heard)
   Heard::Fight fought{request->opponent.VekkName, request->opponent.level, save->active().level};
   auto isOn = [&] { return isIn(room_Battle) && session->battle == request; };
   for (; isOn() && !battle::fight->isOver; fought.steps++, wait()) {
-    if (fought.steps == longest) throw Stuck("The fight against " + fought.foe + " does not end");
+    if (fought.steps == longest) throw Stuck(standing(*battle::fight->player) + " and " + standing(*battle::fight->opponent) + " fight for ever");
     if (fought.steps == 10 * second && request->SpBattleXPBoost > 1) person->takePicture("fight-" + fought.foe);
     if (!battle::isInputHeld()) fingers.playWell();
   }
