@@ -6,6 +6,7 @@
 #include "data/rooms/menus.h"
 #include "frame/keyboard.h"
 #include "frame/transition.h"
+#include "world/wild_finds.h"
 
 namespace journey {
 
@@ -114,6 +115,7 @@ Heard attend(const Answer& answer)
     else if (front) break;
     else if (exists<obj_Text>()) readLine(answer, heard);
     else if (isIn(room_Battle) && !battle::fight->isOver) fightOne(heard);
+    else if (auto* data = oldest<obj_Data_Drop_Map>(); data && data->isGift) tap(*data);
     else if (isIn(room_EndGameCredits)) watchCredits();
     else if (isIn(room_Battle) || exists<obj_Cinematic_CTRL>()) wait();
     else {
