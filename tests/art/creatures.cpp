@@ -1,12 +1,24 @@
 #include "art/creatures.h"
 
 #include <gtest/gtest.h>
+#include <set>
 
 TEST(CreaturePictures, AreThereForEverySpeciesAndItsLifeAtHome)
 {
   for (const Species& species : allSpecies())
     for (std::string_view pose : {std::string_view("idle"), std::string_view("lose"), species.pet.play})
       EXPECT_TRUE(isCreaturePicture(pictureName(species, pose))) << pictureName(species, pose);
+}
+
+TEST(CreaturePictures, ShowEveryBabyLargeEnoughForAFaceAndLikeNoOther)
+{
+  std::set<std::vector<Colour>> seen;
+  for (const Species& species : allSpecies()) {
+    if (species.stage > Growth::Baby2) continue;
+    const Sprite& idle = creaturePicture(species.id, "idle");
+    EXPECT_GE(idle.body.bottom - idle.body.top, 20) << species.name;
+    EXPECT_TRUE(seen.insert(idle.picture(0).image.pixels).second) << species.name << " needs a look of its own";
+  }
 }
 
 TEST(CreaturePictures, HaveNames)
@@ -20,7 +32,7 @@ TEST(CreaturePictures, HaveNames)
 
 TEST(CreaturePictures, ShareOneBodyAndNothingIsCutOff)
 {
-  for (Id species : {Id(3), Id(55), Id(99), Id(197), Id(624), Id(740)}) {
+  for (Id species : {Id(1), Id(3), Id(9), Id(55), Id(99), Id(197), Id(624), Id(740)}) {
     const Sprite& idle = creaturePicture(species, "idle");
     EXPECT_GT(idle.body.right - idle.body.left, 8);
     EXPECT_GE(idle.body.left, 0);

@@ -23,6 +23,8 @@ enum class Plan {
   Tank
 };
 enum class Head {
+  BabyHead,
+  BabyScreen,
   RoundHead,
   Muzzle,
   LongJaw,
@@ -52,8 +54,8 @@ enum class Head {
 };
 using enum Head;
 enum class RobotFace { Visor, Screen, Lens, Jaw };
-enum class EyeStyle { Cute, Keen, Fierce, Glowing, Ringed };
-enum class Mouth { Plain, Smile, Fang };
+enum class EyeStyle { Cute, Keen, Fierce, Glowing, Ringed, Wide };
+enum class Mouth { Smile, Fang, Kitten, Bill, Snout }; // of babies
 enum class Mane { NoMane, Ruff, FullMane, LongHair, SpikyHair };
 using enum Mane;
 enum class Horn {
@@ -76,10 +78,27 @@ enum class Horn {
   BladeCrest,
   Tuft,
   Bolts,
-  DropTip
+  DropTip,
+  Aerial,
+  Bloom,
+  Spout,
+  Toadstool,
+  Eggshell
 };
 using enum Horn;
-enum class Ear { NoEars, PointedEars, LongEars, RoundEars, FloppyEars, FinEars, ElfEars, FeatherEars, BatEars };
+enum class Ear {
+  NoEars,
+  PointedEars,
+  LongEars,
+  RoundEars,
+  FloppyEars,
+  FinEars,
+  ElfEars,
+  FeatherEars,
+  BatEars,
+  DiscEars,
+  Gills
+};
 using enum Ear;
 enum class Hand {
   Claws,
@@ -207,11 +226,12 @@ struct Anatomy : Look {
   Proportions size;
   BodyColours colour;
   EyeStyle eyes = EyeStyle::Cute;
-  Mouth mouth = Mouth::Plain;
+  Mouth mouth = Mouth::Smile;
   Feathers feathers = Feathers::Plain;
   RobotFace robotFace = RobotFace::Visor;
   bool boxyShoulders = false; // of robots
   bool spottedShell = false; // of insects
+  int faceScale = 1; // eyes and mouth grow by this where a head is painted much larger than usual
   double kneeBend = 1.14; // length of the leg bones against the standing height
 };
 

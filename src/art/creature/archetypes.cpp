@@ -1,74 +1,14 @@
 // Whom each family has at each stage: a skeleton and its traits. design() deals them out in turn.
-#include "art/creature/choices.h"
-
-#include <algorithm>
-#include <tuple>
+#include "art/creature/traits.h"
 
 // clang-format off
 namespace art {
 using enum Growth;
 
-// What each trait changes about a body.
-
-template <class Kind> struct Sized {
-  Kind kind;
-  double size;
-};
-template <class Kind>
-  requires std::is_enum_v<Kind>
-Sized<Kind> operator*(Kind kind, double size) { return {kind, size}; }
-
-template <class Kind> struct AnyOf { // by lot
-  std::vector<Kind> kinds;
-  AnyOf(std::initializer_list<Kind> list) : kinds(list) {}
-};
-struct Far { // in the far hand, where that differs
-  Hand hand;
-};
-
-template <class Kind>
-  requires std::is_enum_v<Kind>
-static void give(Anatomy& a, Kind kind, Dice&) // to the member of that type
-{
-  auto members = std::tie(a.mane, a.horn, a.ear, a.hand, a.foot, a.tail, a.back, a.dress, a.gem, a.eyes, a.pattern);
-  std::get<Kind&>(members) = kind;
-}
-static void give(Anatomy& a, Head head, Dice&)
-{
-  a.head = head;
-  a.robotic = head == RobotHead;
-  if (head == HumanHead) a.colour.belly = Skin;
-  if (head == RoundHead) a.headTurn = 0.4; // both eyes show
-}
-static void give(Anatomy& a, Armour armour, Dice&) { a.armour = std::max(a.armour, armour); }
-static void give(Anatomy& a, Far far, Dice&) { a.farHand = far.hand; }
-static void give(Anatomy& a, Sized<Horn> horn, Dice&) { a.horn = horn.kind, a.hornSize = horn.size; }
-static void give(Anatomy& a, Sized<Ear> ear, Dice&) { a.ear = ear.kind, a.earSize = ear.size; }
-static void give(Anatomy& a, Sized<Wing> wing, Dice&) { a.wing = wing.kind, a.wingSpan = wing.size; }
-static void give(Anatomy& a, Sized<Back> back, Dice&) { a.back = back.kind, a.backSize = back.size; }
-static void give(Anatomy& a, Sized<Pattern> marks, Dice&) { a.pattern = marks.kind, a.patternScale = marks.size; }
-static void give(Anatomy& a, bool Look::*feature, Dice&) { a.*feature = true; }
-static void give(Anatomy& a, const Scale& by, Dice&)
-{
-  Proportions& size = a.size;
-  size = {size.head * by.head, size.torso * by.torso, size.hips * by.hips, size.chest * by.chest, size.leg * by.leg,
-    size.legThickness * by.legThickness, size.arm * by.arm, size.armThickness * by.armThickness, size.neck * by.neck,
-    size.neckThickness * by.neckThickness, size.neckAngle * by.neckAngle, size.tail * by.tail};
-}
-static void give(Anatomy& a, const BodyColours& colours, Dice&)
-{
-  for (Ramp BodyColours::*part : {&BodyColours::main, &BodyColours::belly, &BodyColours::accent, &BodyColours::horn,
-           &BodyColours::membrane, &BodyColours::armour})
-    if (colours.*part != noRamp) a.colour.*part = colours.*part;
-}
-template <class Kind>
-static void give(Anatomy& a, const AnyOf<Kind>& lot, Dice& dice) { give(a, dice.pick(lot.kinds), dice); }
-
 namespace {
 
 // Names that keep the tables short.
 
-constexpr Stages newborn{Baby1, Baby1}, toddlers{Baby2, Baby2};
 constexpr Stages rookies{Rookie, Rookie}, champions{Champion, Champion};
 constexpr Stages young{Rookie, Champion}, grown{Champion, Mega};
 constexpr Stages late{Ultimate, Mega}, always{Rookie, Mega};
@@ -83,27 +23,6 @@ constexpr auto PaleFace = &Look::paleFace, FourWings = &Look::fourWings;
 constexpr auto Lean = &Look::lean, Stature = &Look::stature, HornSize = &Look::hornSize;
 constexpr auto ArmLength = &Proportions::arm;
 using enum Skeleton;
-
-// Babies of all families: a ball with a face and one thing to tell it by.
-const std::vector<Archetype> babies = {
-  {"round-ear", newborn, Newborn, {Tuft * 0.6, RoundEars * 0.9}},
-  {"drop", newborn, Newborn, {DropTip * 1.2}},
-  {"bug", newborn, Newborn, {Feelers * 0.8}},
-  {"hedgehog", newborn, Newborn, {BackSpikes * 0.8, PaleFace}},
-  {"fluff", newborn, Newborn, {SpikyHair}},
-  {"floppy-ear", newborn, Newborn, {FloppyEars * 0.7}},
-  {"kitten", newborn, Newborn, {PointedEars * 0.6, PaleFace}},
-  {"element sprite", newborn, Newborn, {}},
-  {"cub", toddlers, Toddler, {PointedEars, FoxTail, PaleFace}},
-  {"bunny", toddlers, Toddler, {LongEars, BunnyTail}},
-  {"nestling", toddlers, Toddler, {Beak, Tuft, Talons, FeatherWings * 5.4, Scale{.head = 0.88, .legThickness = 0.53}}},
-  {"seedling", toddlers, Toddler, {Sprout, Saddle, {ArmLength, 3}}},
-  {"tadpole", toddlers, Toddler, {FinEars, FinTail, Scale{.leg = 0}}},
-  {"element imp", toddlers, Toddler, {{ArmLength, 3}}},
-  {"bear cub", toddlers, Toddler, {RoundEars, BunnyTail, PaleFace, {ArmLength, 3}}},
-  {"lizard", toddlers, Toddler, {Muzzle, SweptHorns, ThickTail, Scale{.head = 0.85}}},
-  {"bat", toddlers, Toddler, {BatEars * 0.8, BatWings * 9, Scale{.leg = 2.14}}},
-};
 
 const std::vector<Archetype> dragons = {
   {"winged whelp", rookies, Upright, {SweptHorns, BatWings * 9}},
@@ -334,7 +253,6 @@ constexpr struct {
 
 const std::vector<Archetype>& tableOf(const Species& species)
 {
-  if (bodyStage(species) < Rookie) return babies;
   switch (species.family) {
   case Family::Beast: return beasts;
   case Family::Insect: return insects;
@@ -352,6 +270,7 @@ const std::vector<Archetype>& tableOf(const Species& species)
 
 const Archetype& dealArchetype(const Species& species)
 {
+  if (bodyStage(species) < Rookie) return babyArchetype(species);
   for (const auto& part : parts)
     if (species.id == part.townsperson) return *std::ranges::find(tableOf(species), part.archetype, &Archetype::name);
   // Each stage starts elsewhere in the table, so that no creature grows up into its own likeness.

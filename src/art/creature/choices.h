@@ -70,9 +70,9 @@ struct Archetype {
   std::vector<Trait> traits;
 };
 const Archetype& dealArchetype(const Species& species);
+const Archetype& babyArchetype(const Species& species); // babies are not dealt: each has one of its own
 
 // Makes the species of one archetype differ: proportions, horns, ornaments of the element, patterns.
 void addVariation(Anatomy& a, const Species& species, Dice& dice);
-Horn hornOf(Element element);
 
 }

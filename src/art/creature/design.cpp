@@ -15,7 +15,7 @@ bool isBaby(const Species& species) { return bodyStage(species) <= Baby2; }
 EyeStyle chooseEyes(const Species& species, Dice& dice)
 {
   bool young = bodyStage(species) == Rookie;
-  if (isBaby(species)) return EyeStyle::Cute;
+  if (isBaby(species)) return EyeStyle::Wide;
   if (species.attribute == Attribute::Virus)
     return young ? dice.pick({EyeStyle::Fierce, EyeStyle::Keen}) : EyeStyle::Fierce;
   if (species.attribute == Attribute::Unknown) return dice.pick({EyeStyle::Glowing, EyeStyle::Keen});
@@ -24,7 +24,7 @@ EyeStyle chooseEyes(const Species& species, Dice& dice)
 
 double chooseHeight(const Species& species, Dice& dice)
 {
-  constexpr Range<double> heights[] = {{16, 19}, {20, 25}, {30, 38}, {40, 50}, {50, 60}, {60, 74}};
+  constexpr Range<double> heights[] = {{28, 29}, {32, 33}, {30, 38}, {40, 50}, {50, 60}, {60, 74}};
   Range<double> usual = heights[int(bodyStage(species)) - 1];
   double height = dice.between(usual.from, usual.to);
   if (species.size == 1) return dice.between(78, 90);
@@ -74,15 +74,12 @@ void addFamilyTraits(Anatomy& a, const Species& species, Dice& dice)
   }
 }
 
-void addBabyTraits(Anatomy& a, const Species& species, Dice& dice)
+void addBabyTraits(Anatomy& a)
 {
-  a.mouth = Mouth(turnsOf(species).archetype % 3);
-  a.head = RoundHead;
-  a.headTurn = 0.62; // both eyes show
+  a.head = BabyHead;
+  a.headTurn = 0.76; // it looks at whoever looks at it
+  a.mouth = Mouth::Smile;
   a.foot = StubFeet;
-  if (bodyStage(species) == Baby2) return;
-  if (turnsOf(species).archetype % 3 == 1) a.tail = dice.pick({BunnyTail, FlameTail, LeafTail});
-  if (turnsOf(species).archetype % 5 == 4) a.pattern = dice.pick({Spots, Saddle});
 }
 
 void becomeArchetype(Anatomy& a, const Species& species, Dice& dice)
@@ -91,15 +88,13 @@ void becomeArchetype(Anatomy& a, const Species& species, Dice& dice)
   a.plan = planOf(archetype.skeleton);
   a.size = proportionsOf(archetype.skeleton, bodyStage(species));
   a.kneeBend = archetype.skeleton == Skeleton::Person ? 1.03 : 1.14;
-  if (isBaby(species)) addBabyTraits(a, species, dice);
+  if (isBaby(species)) addBabyTraits(a);
   else addFamilyTraits(a, species, dice);
   for (const Trait& trait : archetype.traits) trait.applyTo(a, dice);
 
   a.height *= a.stature;
   bool alsoGrown = archetype.stages.to > Rookie;
   if (bodyStage(species) == Rookie && alsoGrown) a.wingSpan *= 0.54;
-  bool plainBaby = a.horn == NoHorns && a.ear == NoEars && a.mane == NoMane && a.back == BareBack;
-  if (isBaby(species) && plainBaby) a.horn = hornOf(species.element);
 }
 
 // "Tromvel (Black)" is Tromvel in another main colour.

@@ -63,8 +63,8 @@ const std::map<Skeleton, SkeletonRows> skeletons = {
   {Skeleton::Tank, {Plan::Tank, {
     {4, 5, 7, 4, 9, 2.5, 0, 1.7,  0.4, 0,  0, 13},
     {4, 5, 7, 4, 9, 2.5, 8, 1.7,  0.4, 0,  0, 13}}}},
-  {Skeleton::Newborn, {Plan::Ball, {{8.5, 5, 3.6, 4, 0, 1.9, 0, 1.5,  0, 0,  0, 8}}}},
-  {Skeleton::Toddler, {Plan::Ball, {{8.2, 5, 3.6, 4, 1.4, 1.9, 0, 1.5,  0, 0,  0, 8}}}},
+  {Skeleton::Newborn, {Plan::Ball, {{8.5, 5, 3.6, 4, 0.7, 1.6, 0, 1.3,  0.0, 0,  0, 8}}}},
+  {Skeleton::Toddler, {Plan::Ball, {{8.2, 5, 3.6, 5, 1.2, 1.8, 3, 1.4,  6.2, 0,  0, 10}}}},
 };
 
 }

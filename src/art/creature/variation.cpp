@@ -126,13 +126,6 @@ void addPattern(Anatomy& a, Growth stage, Dice& dice)
 
 }
 
-Horn hornOf(Element element)
-{
-  constexpr Horn horns[] = {FireCrest, CrystalCrest, UprightHorns, Halo,   SweptHorns, UnicornHorn,
-                            Bolts,     DropTip,      Tuft,         Sprout, Tuft};
-  return horns[int(element)];
-}
-
 void addVariation(Anatomy& a, const Species& species, Dice& dice)
 {
   varyProportions(a, dice);

@@ -199,7 +199,7 @@ const Patient bruised{
          .tooFew = {"That's no Bandage. That's kindness, and it doesn't stick on.",
                     "It hurts a bit. A lot. They have Bandages in your shop, and about Village of Origins."}},
     .thanks = {"There! Good as new. Better: now I look like somebody with a past.",
-               "Now, where's Heajira? She's brown, with leaves on top, and usually right.",
+               "Now, where's Heajira? She's red, with leaves on top, and usually right.",
                "I told her, run and don't stop. She does what she's told. She may still be running.",
                "She went towards Boot Jungle. I'll go after her this inst... the ground is going round.",
                "We have a rule. If we get lost, one of us stays put where there are houses.",

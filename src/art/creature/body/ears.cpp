@@ -74,6 +74,17 @@ void drawBatEar(Figure& fig, const Frame& half, Side side, double size)
                fig.accent(side), surface);
 }
 
+void drawDiscEar(Figure& fig, const Frame& half, Side side, double size)
+{
+  fig.ellipsoid(half, {-0.05, 0.05, 1.02}, Vec3{0.4, 0.4, 0.24} * size, glossy(fig.accent(side)), 0.3);
+}
+
+void drawGills(Figure& fig, const Frame& half, Side side, double size)
+{
+  for (double up : {0.55, 0.15, -0.25})
+    fig.capsule(half, {-0.1, up, 0.8, 0.14}, {-0.2, up * 1.7 + 0.15, 0.85 + 0.65 * size, 0.16}, fig.accent(side), 0.4);
+}
+
 // Locks around the neck from one angle to another, in two layers. Angle 0 is the crown of the head.
 void drawFurRing(Figure& fig, const Frame& head, int locks, Range<double> angles, double size)
 {
@@ -121,6 +132,8 @@ void drawEars(Figure& fig, const Frame& head)
     case ElfEars: drawElfEar(fig, half, side, size); break;
     case FeatherEars: drawFeatherEar(fig, half, side, size); break;
     case BatEars: drawBatEar(fig, half, side, size); break;
+    case DiscEars: drawDiscEar(fig, half, side, size); break;
+    case Gills: drawGills(fig, half, side, size); break;
     }
   }
 }

@@ -44,6 +44,13 @@ constexpr EyeSizes openEyes[] = {
      {".WW./WWKK/WWKK/.WW.", ".W./WKK/WKK/.W."},
      {".WWW./WWWWW/WWKHW/WWKKW/.WWW.", ".WW./WWKK/WWKK/.WW."},
      {"..WWW../.WWWWW./WWWKKKW/WWWKHKW/WWWKKKW/.WWWWW./..WWW..", ".WWWW./WWWWWW/WWKKKW/WWKHKW/WWKKKW/.WWWW."}},
+    // Wide
+    {{"KW/KK", "K/K"},
+     {"KKK/KHK/KKK/KIK", "KW/KK/KI"},
+     {".KK./KKHK/KKKK/KIIK/.KK.", ".K./KHK/KKK/KIK/.K."},
+     {".KKK./KKHHK/KKHHK/KKKKK/KKIIK/.KKK.", ".KK./KHHK/KHHK/KKKK/KIIK/.KK."},
+     {"..KKK../.KKKHH./KKKKHHK/KKKKKKK/KHKKKKK/KKKIIIK/.KIIIK./..KKK..",
+      "..KK../.KKHH./KKKHHK/KKKKKK/KKKKKK/KKIIIK/.KIIK./..KK.."}},
 };
 constexpr EyeSizes closedEye = {{"KK", "K"},
                                 {"KKK", "KK"},
@@ -79,6 +86,7 @@ bool eyesShut(const Pose& pose) { return pose.face == Expression::Closed || pose
 
 Colour inkOf(const Figure& fig, char letter, Ramp skin)
 {
+  if (fig.body.head == BabyScreen && (letter == 'K' || letter == 'I')) return fig.body.colour.iris; // all is lit
   switch (letter) {
   case 'K': return colour(skin, Outline);
   case 'k': return colour(skin, Deep);
@@ -93,15 +101,17 @@ Colour inkOf(const Figure& fig, char letter, Ramp skin)
 
 void drawFaceStamp(Figure& fig, std::string_view stamp, int left, int top, int only, Ramp skin)
 {
-  forEachPixel(stamp, [&](int x, int y, char letter) { fig.pixel(left + x, top + y, inkOf(fig, letter, skin), only); });
+  auto set = [&](int x, int y, char letter) { fig.pixel(left + x, top + y, inkOf(fig, letter, skin), only); };
+  if (fig.body.faceScale > 1) forEachPixel(enlarged(stamp, fig.body.faceScale), set);
+  else forEachPixel(stamp, set);
 }
 
 void drawEyeStamp(Figure& fig, std::string_view stamp, Vec3 centre, int only, Ramp skin)
 {
   const auto [width, height] = sizeOf(stamp);
   Vec3 p = fig.project(centre);
-  int left = floorOf(Canvas::groundX + p.x - width * 0.5 + 0.5);
-  int top = floorOf(Canvas::groundY - p.y - height * 0.5 + 0.5);
+  int left = floorOf(Canvas::groundX + p.x - width * fig.body.faceScale * 0.5 + 0.5);
+  int top = floorOf(Canvas::groundY - p.y - height * fig.body.faceScale * 0.5 + 0.5);
   drawFaceStamp(fig, stamp, left, top, only, skin);
 }
 
@@ -110,8 +120,8 @@ void drawEyeStamp(Figure& fig, std::string_view stamp, Vec3 centre, int only, Ra
 void drawMouth(Figure& fig, std::string_view stamp, Vec3 point, int only, Ramp skin, int anchorRow)
 {
   Vec3 p = fig.project(point);
-  int left = floorOf(Canvas::groundX + p.x) - sizeOf(stamp).width / 2;
-  drawFaceStamp(fig, stamp, left, floorOf(Canvas::groundY - p.y) - anchorRow, only, skin);
+  int left = floorOf(Canvas::groundX + p.x) - sizeOf(stamp).width * fig.body.faceScale / 2;
+  drawFaceStamp(fig, stamp, left, floorOf(Canvas::groundY - p.y) - anchorRow * fig.body.faceScale, only, skin);
 }
 
 void drawEye(Figure& fig, Vec3 point, Vec3 outward, double headPixels, int surface, Ramp skin, Side side)
@@ -155,15 +165,30 @@ void drawGlowingEyes(Figure& fig, const Frame& head, Vec3 radii, EyePlace place)
 }
 
 // Faces that are missing here belong to the body.
-static const std::map<Head, HeadDrawer*> drawers = {
-    {RoundHead, drawRoundHead},       {Muzzle, drawMuzzleHead},   {LongJaw, drawLongJawHead},
-    {WolfHead, drawWolfHead},         {CatHead, drawCatHead},     {Beak, drawBeakHead},
-    {InsectHead, drawInsectHead},     {HumanHead, drawHumanHead}, {Helmet, drawHelmet},
-    {RobotHead, drawRobotHead},       {Skull, drawSkull},         {Hood, drawHood},
-    {FlowerHead, drawFlowerHead},     {FrogHead, drawFrogHead},   {BoarHead, drawBoarHead},
-    {ElephantHead, drawElephantHead}, {HorseHead, drawHorseHead}, {TurtleHead, drawTurtleHead},
-    {SharkHead, drawSharkHead},       {ApeHead, drawApeHead},     {PumpkinHead, drawPumpkinHead},
-    {FlytrapHead, drawFlytrapHead}};
+static const std::map<Head, HeadDrawer*> drawers = {{BabyHead, drawBabyHead},
+                                                    {BabyScreen, drawBabyScreen},
+                                                    {RoundHead, drawRoundHead},
+                                                    {Muzzle, drawMuzzleHead},
+                                                    {LongJaw, drawLongJawHead},
+                                                    {WolfHead, drawWolfHead},
+                                                    {CatHead, drawCatHead},
+                                                    {Beak, drawBeakHead},
+                                                    {InsectHead, drawInsectHead},
+                                                    {HumanHead, drawHumanHead},
+                                                    {Helmet, drawHelmet},
+                                                    {RobotHead, drawRobotHead},
+                                                    {Skull, drawSkull},
+                                                    {Hood, drawHood},
+                                                    {FlowerHead, drawFlowerHead},
+                                                    {FrogHead, drawFrogHead},
+                                                    {BoarHead, drawBoarHead},
+                                                    {ElephantHead, drawElephantHead},
+                                                    {HorseHead, drawHorseHead},
+                                                    {TurtleHead, drawTurtleHead},
+                                                    {SharkHead, drawSharkHead},
+                                                    {ApeHead, drawApeHead},
+                                                    {PumpkinHead, drawPumpkinHead},
+                                                    {FlytrapHead, drawFlytrapHead}};
 
 void drawHead(Figure& fig, const Frame& head)
 {

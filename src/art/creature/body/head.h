@@ -16,6 +16,7 @@ void drawMane(Figure& fig, const Frame& head);
 
 // The bare heads; drawHead() chooses.
 using HeadDrawer = void(Figure& fig, const Frame& head);
+HeadDrawer drawBabyHead, drawBabyScreen;
 HeadDrawer drawRoundHead, drawMuzzleHead, drawLongJawHead, drawWolfHead, drawCatHead, drawHorseHead, drawBoarHead,
     drawElephantHead, drawApeHead, drawBeakHead, drawInsectHead, drawFrogHead, drawTurtleHead, drawSharkHead,
     drawHumanHead, drawHelmet, drawHood, drawSkull, drawPumpkinHead, drawRobotHead, drawFlowerHead, drawFlytrapHead;

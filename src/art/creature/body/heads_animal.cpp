@@ -1,4 +1,4 @@
-// Heads with a muzzle, a snout or a trunk, and the round heads of babies.
+// Heads with a muzzle, a snout or a trunk, and plain round ones.
 #include "art/creature/body/head.h"
 
 namespace art {
@@ -29,8 +29,6 @@ void drawRoundHead(Figure& fig, const Frame& head)
   bool large = fig.pixels(head.scale) > 7;
   Vec3 mouth = head.at(0.97, -0.28, 0.12);
   if (fig.pose.jaw > 0.3) drawMouth(fig, large ? "KKKK/.RR./.rr." : "KK/RR", mouth, HeadSurface, skin);
-  else if (fig.body.mouth == Mouth::Fang) drawMouth(fig, "KKK./.W..", mouth, HeadSurface, skin);
-  else if (fig.body.mouth == Mouth::Smile) drawMouth(fig, "K..K/.KK.", mouth, HeadSurface, skin, 1);
   else drawMouth(fig, "KK", mouth, HeadSurface, skin);
   if (large && fig.body.eyes == EyeStyle::Cute && fig.pose.face != Expression::Hurt)
     drawMouth(fig, ".PP", head.at(0.55, -0.2, 0.85), HeadSurface, skin);

@@ -136,6 +136,49 @@ void drawTuft(Figure& fig, const Frame& head, double size)
   }
 }
 
+void drawAerial(Figure& fig, const Frame& head, double size)
+{
+  Vec3 tip{-0.1, 0.95 + 0.45 * size, fig.pose.wave() * 0.08};
+  fig.capsule(head, {0, 0.85, 0, 0.09}, {tip, 0.08}, fig.armour(), usualLine);
+  fig.ball(head, {tip, 0.22}, glossy(fig.accent()), 0.2);
+}
+
+void drawBloom(Figure& fig, const Frame& head, double size)
+{
+  Frame flower = head.moved(0.3, 1, 0.4).pitched(0.5);
+  flower.scale *= size;
+  for (int i = 0; i < 5; i++) {
+    double angle = i * fullCircle / 5;
+    fig.ellipsoid(flower, {0, std::cos(angle) * 0.36, std::sin(angle) * 0.36}, {0.12, 0.25, 0.25}, fig.accent(1), 0.3);
+  }
+  fig.ball(flower, {0.1, 0, 0, 0.19}, matte(Yellow), 0.3);
+}
+
+void drawSpout(Figure& fig, const Frame& head, double size)
+{
+  double top = 1 + size * (0.5 + 0.08 * fig.pose.wave());
+  drawChains(fig, head, {{{0, 0.9, 0, 0.07}, {0, top, 0.14, 0.11}, {0, top - 0.08, 0.45, 0.17}}}, matte(Ice, 1));
+}
+
+void drawToadstool(Figure& fig, const Frame& head)
+{
+  Material cap = cut(patterned(fig.accent(), Spots, White, 1.1), {{0, 1, 0}, -0.1});
+  fig.ellipsoid(head.moved(-0.08, 0.62).pitched(0.2), {1.25, 0.75, 1.3}, cap, 0.3);
+}
+
+// The top of the egg has stayed on.
+void drawEggshell(Figure& fig, const Frame& head)
+{
+  int shell = fig.newSurface(0.3);
+  Frame hat = head.moved(-0.08, 0.5).pitched(0.25);
+  fig.ellipsoid(hat, {0.85, 0.85, 0.88}, cut(matte(White, 1), {{0, 1, 0}, 0.2}), shell);
+  for (int i = 0; i < 8; i++) {
+    double forward = std::cos(i * fullCircle / 8), aside = std::sin(i * fullCircle / 8);
+    drawSpike(fig, hat, {forward * 0.68, 0.3, aside * 0.72, 0.2}, {forward * 0.98, -0.1, aside}, matte(White, 1),
+              shell);
+  }
+}
+
 }
 
 void drawHorns(Figure& fig, const Frame& head)
@@ -167,6 +210,11 @@ void drawHorns(Figure& fig, const Frame& head)
                         fig.accent(), usualLine);
   case Tuft: return drawTuft(fig, head, size);
   case Bolts: return drawBolts(fig, head, size);
+  case Aerial: return drawAerial(fig, head, size);
+  case Bloom: return drawBloom(fig, head, size);
+  case Spout: return drawSpout(fig, head, size);
+  case Toadstool: return drawToadstool(fig, head);
+  case Eggshell: return drawEggshell(fig, head);
   case DropTip:
     return fig.capsule(head, {-0.1, 0.75, 0, 0.42}, {-0.45, 0.75 + 0.75 * size, 0, 0.08}, fig.main(), HeadSurface);
   }

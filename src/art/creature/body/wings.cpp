@@ -43,6 +43,21 @@ void drawBatWing(Figure& fig, const WingRoot& wing)
   drawSpike(fig, {wrist, 0.8}, wrist + Vec3{0.8, 2.4, 0}, glossy(fig.horn(wing.side)));
 }
 
+// A baby's has room for one bone and two scallops.
+void drawSmallBatWing(Figure& fig, const WingRoot& wing)
+{
+  double lift = wing.side.isNear() ? 0 : 0.4; // the far one looks out above
+  auto at = [&](double angle, double reach) {
+    return wing.place + wing.towards(wing.raised + lift + angle, 0.1) * (wing.span * reach);
+  };
+  Vec3 wrist = at(0.3, 0.85), edge[] = {at(-0.2, 1.35), at(-0.4, 0.85), at(-0.72, 1), at(-0.85, 0.55), at(-1.3, 0.45)};
+  int skin = fig.newSurface(0.5);
+  for (int i = 0; i < 4; i++)
+    fig.triangle({wrist, 0.5}, {edge[i], 0.5}, {edge[i + 1], 0.5}, fig.membrane(wing.side.shade + (i < 2)), skin);
+  fig.triangle({wrist, 0.5}, {edge[4], 0.5}, {wing.place, 0.5}, fig.membrane(wing.side), skin);
+  fig.chain({}, {{wing.place, 0.7}, {wrist, 0.7}, {edge[0], 0.3}}, fig.main(wing.side), skin);
+}
+
 // Four plain strokes read better than feathers on a wing of a few pixels.
 void drawSmallFeatherWing(Figure& fig, const WingRoot& wing)
 {
@@ -149,7 +164,7 @@ void drawWings(Figure& fig, Vec3 root, double span)
     WingRoot wing{root + Vec3{0, 0, 1.2 * side.z}, side, span, 0.75 + fig.pose.wings};
     switch (fig.body.wing) {
     case NoWings: break;
-    case BatWings: drawBatWing(fig, wing); break;
+    case BatWings: (fig.body.plan == Plan::Ball ? drawSmallBatWing : drawBatWing)(fig, wing); break;
     case FeatherWings: drawFeatherWing(fig, wing); break;
     case InsectWings: drawOvalWing(fig, wing, false); break;
     case ButterflyWings: drawOvalWing(fig, wing, true); break;

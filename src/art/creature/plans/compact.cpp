@@ -3,33 +3,37 @@
 
 namespace art {
 
+// Newborns are a head on two feet. Where there is a neck, the head sits that much higher, on a round little tummy.
 void drawBall(Figure& fig)
 {
   const Proportions& size = fig.body.size;
   const Pose& pose = fig.pose;
-  double radius = size.head;
+  bool hasTummy = size.neck > 0;
+  double radius = hasTummy ? size.chest : size.head, squash = 1 - pose.crouch * 0.2;
   Frame body{.origin = {0, radius * (0.93 - pose.crouch * 0.14) + size.leg, 0}, .scale = radius};
+  if (hasTummy) fig.ellipsoid(body, {1.05, squash, 1.05}, fig.skinWithBelly(unit({1, -0.1, 0.55}), 0.6), BodySurface);
   for (Side side : bothSides) {
     if (size.leg > 0) {
-      Vec3 foot{0.8 + pose.stride[side] * radius * 0.4, std::max(0.0, pose.lift[side]) * radius * 0.4,
-                side.z * radius * 0.52};
-      drawFoot(fig, foot, size.legThickness, side);
-      fig.capsule({{0, body.at(0, -0.6).y, side.z * radius * 0.4}, size.legThickness * 0.9},
-                  {foot + Vec3{0, size.legThickness, 0}, size.legThickness * 0.8}, fig.main(side),
-                  side.isNear() ? NearLeg : FarLeg);
+      Vec3 foot{0.8 + pose.stride[side] * size.head * 0.4, std::max(0.0, pose.lift[side]) * size.head * 0.4,
+                side.z * size.head * 0.48};
+      foot.x -= side.z * 1.4; // apart, as the viewer sees them
+      fig.ellipsoid({.origin = foot + Vec3{0.4, size.legThickness * 0.8, 0}}, Vec3{1.4, 0.85, 1.1} * size.legThickness,
+                    fig.body.foot == Talons ? matte(Orange, side) : fig.lowerLimb(side),
+                    side.isNear() ? NearLeg : FarLeg);
     }
     if (size.arm > 0) {
-      double angle = 0.9 + pose.arms[side];
-      Vec3 shoulder = body.at(0.25, -0.4, side.z * 0.85);
-      Vec3 hand = shoulder + Vec3{std::sin(angle) * size.arm, -std::cos(angle) * size.arm, side.z * 0.7};
+      double angle = 0.7 + pose.arms[side];
+      Vec3 shoulder = body.at(side.isNear() ? -0.15 : 0.6, hasTummy ? 0.15 : -0.45, side.z * 0.9);
+      Vec3 hand = shoulder + Vec3{std::sin(angle) * size.arm, -std::cos(angle) * size.arm, side.z * 0.9};
       fig.capsule({shoulder, size.armThickness}, {hand, size.armThickness * 1.1}, fig.main(side), 0.2);
     }
   }
-  drawTail(fig, body.at(-0.75, -0.45), 0.8);
-  drawWings(fig, body.at(-0.55, 0.05), fig.body.wingSpan);
-  drawBack(fig, body.at(-0.8, 0.1), body.at(-0.2, 0.55), radius * 0.5);
-  Frame head = headFrame(fig, body.origin);
-  head.up = head.up * (1 - pose.crouch * 0.2);
+  drawTail(fig, body.at(-0.75, -0.4), 0.8);
+  drawWings(fig, hasTummy ? body.at(-1.1, 0.3, 0.4) : body.at(-0.8, -0.1, 0.3), fig.body.wingSpan);
+  if (hasTummy) drawBack(fig, body.at(-0.6, -0.2), body.at(-0.6, 0.5), radius * 0.7);
+  else drawBack(fig, body.at(-0.75, -0.1), body.at(-0.4, 0.55), radius * 0.5);
+  Frame head = headFrame(fig, body.origin + Vec3{0.12, 1.35 * squash, 0} * size.neck);
+  head.up = head.up * squash;
   drawHead(fig, head);
 }
 
