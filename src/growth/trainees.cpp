@@ -12,14 +12,14 @@
 
 obj_Vekk_in_Training::obj_Vekk_in_Training()
 {
-  sprite = spr_Trainee;
-  frame = save->active().vekk.whole();
-  xscale = yscale = 5;
+  const Creature& c = save->active();
+  if (c.isCreature()) sprite = traineePicture(inSkin(*findSpecies(c.vekk), c.Skin));
+  else sprite = spr_Area, visible = false;
 }
 
 void obj_Vekk_in_Training::onStep()
 {
-  xscale = 5 * lado;
+  xscale = lado;
   gravity = onSolid() ? 0 : 1;
   switch (acao) {
   case Acao::Rest:
@@ -65,6 +65,13 @@ void obj_Vekk_in_Training::onTouch()
   vspeed = -5; // it can't stand still
 }
 
+void obj_Vekk_in_Training::onDraw(Painter& painter) const
+{
+  double half = std::max(14., 34 - (matLine - y - sprite->size.height / 2.) / 4); // smaller while it is in the air
+  painter.ellipse({x - half, matLine - 4, x + half, matLine + 4}, 0x60101030);
+  Kind::onDraw(painter);
+}
+
 obj_Training_Vekk_TARGET::obj_Training_Vekk_TARGET() { sprite = spr_Area; }
 
 void obj_ATK_Train_prop::swing() { frameSpeed = 0.3; }
@@ -81,6 +88,7 @@ void obj_ATK_Train_prop::onDraw(Painter& painter) const
 {
   constexpr double chain = 118; // from its feet to the end of the chain that is part of its picture
   if (hangs) painter.box4({x - 1, 39, x + 3, y - chain}, 0xff586c8c, 0xff33405c, 0xff586c8c, 0xff33405c);
+  painter.ellipse({x - 24, matLine - 3, x + 24, matLine + 5}, 0x60101030);
   Kind::onDraw(painter);
 }
 
@@ -118,5 +126,5 @@ void obj_Bulk_Gym_Coach::onStep()
 void obj_Bulk_Gym_Coach::onDraw(Painter& painter) const
 {
   Kind::onDraw(painter);
-  if (Show_Bar) painter.sprite(spr_Barra_Peso, 0, x - 15 * xscale, y, {-xscale, yscale});
+  if (Show_Bar) painter.sprite(spr_Barra_Peso, 0, x - 15, y, {-1, 1});
 }

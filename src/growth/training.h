@@ -38,6 +38,8 @@ private:
   Timer continues{this, &obj_Training::goOn};
 };
 
+constexpr int matLine = 216; // where all stand
+
 // While one exists, nobody may begin.
 struct obj_Training_Countdown : Kind<obj_Training_Countdown> {
   int beats = 3; // before "GO!"
@@ -49,7 +51,7 @@ private:
   int age = 0;
 };
 
-// The creature, all head, hops where it waits, dashes at the prop or leaps over the mat.
+// The creature hops where it waits, dashes at the prop or leaps over the mat.
 struct obj_Vekk_in_Training : Kind<obj_Vekk_in_Training> {
   enum class Acao { Rest, Dash, Leap, Landed };
   Acao acao = Acao::Rest;
@@ -59,6 +61,7 @@ struct obj_Vekk_in_Training : Kind<obj_Vekk_in_Training> {
   obj_Vekk_in_Training();
   void onStep() override;
   void onTouch() override;
+  void onDraw(Painter&) const override;
 
 private:
   void getUp();
@@ -72,7 +75,7 @@ struct obj_Training_Vekk_TARGET : Kind<obj_Training_Vekk_TARGET> {
 
 struct obj_ATK_Train_prop : Kind<obj_ATK_Train_prop> {
   bool hangs = false; // from the ceiling
-  obj_ATK_Train_prop() { xscale = yscale = 2, depth = 5; }
+  obj_ATK_Train_prop() { depth = 5; }
   void swing();
   void onTouch() override;
   void onAnimationEnd() override;

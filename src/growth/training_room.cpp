@@ -35,7 +35,7 @@
 namespace {
 using namespace art;
 
-constexpr int matLine = 216, beat = 13;
+constexpr int beat = 13;
 constexpr art::Box bar{59, 250, 420, 18};
 constexpr Ramp gradeRamps[] = {Navy, Green, Cyan, Gold};
 
@@ -327,30 +327,30 @@ struct obj_Training_Hall : Kind<obj_Training_Hall> {
     int climb = wantsLessMotion() ? 0 : int(stage->steps() % trainingTile);
     painter.part(bg_Training, training().BulkTraining, ::Box{0, double(climb), double(viewWidth), climb + 261.0}, 0,
                  39);
-    view.fill(0, matLine - 4, viewWidth, viewHeight - matLine + 4, colour(Blue, Shadow));
-    view.fill(0, matLine - 4, viewWidth, 2, colour(Blue, Light));
+    view.fill(0, matLine - 16, viewWidth, viewHeight - matLine + 16, colour(Blue, Shadow));
+    view.fill(0, matLine - 16, viewWidth, 2, colour(Blue, Light));
   }
 };
 
 std::vector<Piece> pieces()
 {
-  return {
-      at<obj_Training_Hall>(0, 0),
-      at<obj_Floor>(0, matLine, [](auto& floor) { floor.xscale = viewWidth; }),
-      at<obj_Camera>(0, 0),
-      at<obj_Training_Vekk_TARGET>(425, matLine - 60),
-      at<obj_ATK_Train_prop>(440, matLine + 4,
-                             [](auto& prop) {
-                               constexpr TrainingProp props[] = {
-                                   TrainingProp::Toy, TrainingProp::Bag,     TrainingProp::Bag, TrainingProp::Crystal,
-                                   TrainingProp::Bag, TrainingProp::Crystal, TrainingProp::Gong};
-                               const Exercise& exercise = chosenExercise();
-                               prop.sprite = trainingProp(props[exercise.frame], exercise.ramp);
-                               prop.hangs = props[exercise.frame] == TrainingProp::Bag;
-                             }),
-      at<obj_Bulk_Gym_Coach>(270, matLine - 2, [](auto& coach) { coach.depth = 20, coach.xscale = coach.yscale = 2; }),
-      at<obj_Vekk_in_Training>(100, matLine - 62),
-      at<obj_Training>(0, 0)};
+  return {at<obj_Training_Hall>(0, 0),
+          at<obj_Floor>(0, matLine, [](auto& floor) { floor.xscale = viewWidth; }),
+          at<obj_Camera>(0, 0),
+          at<obj_Training_Vekk_TARGET>(425, matLine - 60),
+          at<obj_ATK_Train_prop>(440, matLine + 4,
+                                 [](auto& prop) {
+                                   constexpr TrainingProp props[] = {TrainingProp::Toy, TrainingProp::Bag,
+                                                                     TrainingProp::Bag, TrainingProp::Crystal,
+                                                                     TrainingProp::Bag, TrainingProp::Crystal,
+                                                                     TrainingProp::Gong};
+                                   const Exercise& exercise = chosenExercise();
+                                   prop.sprite = trainingProp(props[exercise.frame], exercise.ramp);
+                                   prop.hangs = props[exercise.frame] == TrainingProp::Bag;
+                                 }),
+          at<obj_Bulk_Gym_Coach>(270, matLine - 2, [](auto& coach) { coach.depth = 20; }),
+          at<obj_Vekk_in_Training>(100, matLine - 62),
+          at<obj_Training>(0, 0)};
 }
 
 void prepare()

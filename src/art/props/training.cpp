@@ -1,11 +1,14 @@
 #include "art/props/training.h"
 
+#include "art/creature/design.h"
+#include "art/creature/names.h"
+#include "art/creature/sprite.h"
 #include "art/easel.h"
 #include "art/paint/cutout.h"
 #include "art/paint/details.h"
+#include "art/parts/lists.h"
 #include "art/parts/plate.h"
 #include "art/parts/room.h"
-#include "data/pictures/icons.h"
 
 #include <cmath>
 
@@ -37,7 +40,19 @@ void paintLobby(Image& picture, int)
   for (int y = floor; y < picture.height; y += 12) picture.fill(0, y, picture.width, 1, rgb(0x543828));
 }
 
-void paintTrainee(Image& picture, int species) { picture = speciesIcon(species); }
+// Five times an icon at most, but in pixels as fine as all others.
+Image drawTrainee(Anatomy body)
+{
+  constexpr int tallest = 5 * 24, faceRadius = 15; // for which eyes and mouths are made
+  Figure& figure = easel();
+  for (body.height = 84;; body.height -= 4) {
+    figure.become(body);
+    figure.draw({});
+    figure.body.faceScale = std::max(1, int(std::lround(figure.face.radius / faceRadius)));
+    Image picture = trimmed(drawFrame(figure, Action::Idle, 0, 8).image);
+    if (picture.height <= tallest) return picture;
+  }
+}
 
 void paintBar(Image& picture, int)
 {
@@ -66,7 +81,7 @@ void paintHit(Image& picture, int frame)
 }
 
 // Swings less and less; the first frame hangs still.
-constexpr int swings = 10, propWidth = 56, propHeight = 62;
+constexpr int swings = 10, propZoom = 2, propWidth = 72 * propZoom, propHeight = 62 * propZoom;
 double swingAt(int frame) { return 0.6 * std::sin(frame * fullCircle / 5) * (swings - frame) / swings; }
 
 void buildProp(Canvas& c, TrainingProp prop, Ramp ramp, double swing)
@@ -76,6 +91,8 @@ void buildProp(Canvas& c, TrainingProp prop, Ramp ramp, double swing)
     c.setPosture(swing, {0, 4, 0}, {});
     c.ball({{0, 10, 0}, 10}, patterned(glossy(ramp), Bands, White), 0.8);
     c.ball({{1, 25, 0}, 7}, glossy(Cream), 0.8);
+    for (Vec3 eye : {Vec3{-3.2, 26.5, 5.2}, Vec3{1.6, 26.5, 6.6}}) c.ball({eye, 0.9}, glossy(Char, -1), neverLine);
+    c.ball({{-1.2, 24, 6.8}, 1.3}, glossy(Red), 0.3);
     drawSpike(c, {{0, 31, 0}, 2.4}, {0, 38, 0}, glossy(Gold));
     return;
   case TrainingProp::Bag:
@@ -107,24 +124,38 @@ void buildProp(Canvas& c, TrainingProp prop, Ramp ramp, double swing)
 const Sprite bg_Training =
     define<bg_Training>({.size = {538, 300 + trainingTile}, .frames = 2, .paint = art::paintHall});
 const Sprite BG_Bulk_Training_Loby = define<BG_Bulk_Training_Loby>({.size = {538, 300}, .paint = art::paintLobby});
-const Sprite spr_Trainee =
-    define<spr_Trainee>({.size = {24, 24}, .origin = {12, 12}, .frames = 905, .paint = art::paintTrainee});
 const Sprite spr_Barra_Peso = define<spr_Barra_Peso>({.size = {60, 20}, .origin = {30, 15}, .paint = art::paintBar});
 const Sprite spr_Training_Hit =
     define<spr_Training_Hit>({.size = {96, 96}, .origin = {48, 48}, .frames = 6, .paint = art::paintHit});
+
+const Sprite& traineePicture(const Species& species)
+{
+  using namespace art;
+  std::string name = pictureName(species, "idle");
+  return keptSprite("trainee " + name, [&] {
+    PictureName read = readPictureName(name).value();
+    Image whole = drawTrainee(design(read.species, read.guise));
+    double middle = whole.width / 2, half = std::min(middle, 40.);
+    return SpriteRow{.size = {whole.width, whole.height},
+                     .origin = {middle, double(whole.height / 2)},
+                     .body = {middle - half, 0, middle + half, double(whole.height)},
+                     .paint = [whole](Image& picture, int) { picture = whole; }};
+  });
+}
 
 const Sprite& trainingProp(TrainingProp prop, art::Ramp ramp)
 {
   using namespace art;
   return keptSprite("training prop " + std::to_string(int(prop)) + " " + std::to_string(int(ramp)), [=] {
     auto paint = [=](Image& picture, int frame) {
-      drawBuilt(easel(), picture, {0.35, 0.12}, propWidth / 2, propHeight - 3,
-                [=](Canvas& c) { buildProp(c, prop, ramp, swingAt(frame)); });
+      drawBuilt(
+          easel(), picture, {0.35, 0.12}, propWidth / 2, propHeight - 3 * propZoom,
+          [=](Canvas& c) { buildProp(c, prop, ramp, swingAt(frame)); }, propZoom);
     };
     return SpriteRow{.size = {propWidth, propHeight},
-                     .origin = {propWidth / 2., propHeight - 2.},
+                     .origin = {propWidth / 2., propHeight - 2. * propZoom},
                      .frames = swings,
-                     .body = {14, 10, 42, propHeight - 2.},
+                     .body = {propWidth / 2. - 28, 20, propWidth / 2. + 28, propHeight - 2. * propZoom},
                      .paint = paint};
   });
 }
