@@ -3,6 +3,7 @@
 #include "art/parts/talk.h"
 #include "art/portrait/speakers.h"
 #include "data/pictures/icons.h"
+#include "data/rooms/home.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
@@ -14,6 +15,9 @@ namespace {
 
 constexpr int answersAfter = 6;
 constexpr int lettersPerStep[] = {1, 2, 4, 1000}; // by textSpeed
+
+// At home it lies below the feet of the pet.
+art::Box placeOfTalk() { return &stage->room() == &room_MainRoom ? art::lowDialogueBox : art::dialogueBox; }
 
 std::map<int, void (*)(Instance*)>& effects()
 {
@@ -82,6 +86,7 @@ void obj_Text::show(Line next)
   words = textFont.wrapped(line.message, art::dialogueWidth);
   int rows = int(std::ranges::count(words, '\n')) + 1;
   growth = std::max(0, rows - 4) * 12 + (line.isQuestion() && rows > 2 ? 30 : 0);
+  if (line.isQuestion() && rows > 1) growth += art::dialogueBox.height - placeOfTalk().height;
   age = 0;
   areOffered = false;
   letters = keepsWords ? int(words.size()) : 0;
@@ -133,7 +138,8 @@ void obj_Text::goOn()
 void obj_Text::offerAnswers()
 {
   if (areOffered || age < answersAfter) return;
-  int right = art::dialogueBox.x + art::dialogueBox.width - 6, y = art::dialogueBox.y + art::dialogueBox.height - 33;
+  art::Box box = placeOfTalk();
+  int right = box.x + box.width - 6, y = box.y + box.height - 33;
   for (int i = int(line.answers.size()) - 1; i >= 0; i--) {
     std::string text = read(line.answers[size_t(i)]).words;
     int width = std::max(120, textFont.width(text) + 44);
@@ -167,6 +173,6 @@ std::string_view obj_Text::wordsSoFar() const { return beginning(words, letters)
 
 void obj_Text::onDraw(Painter& painter) const
 {
-  art::drawDialogue(painter.picture(), portrait(line.portrait), {line.speaker, wordsSoFar()},
+  art::drawDialogue(painter.picture(), placeOfTalk(), portrait(line.portrait), {line.speaker, wordsSoFar()},
                     isWhole() && !line.isQuestion(), growth);
 }

@@ -6,8 +6,6 @@
 #include "frame/bounds.h"
 #include "frame/camera.h"
 #include "frame/clock.h"
-#include "frame/dialogue.h"
-#include "frame/motion.h"
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
 #include "pet/birth.h"
@@ -15,7 +13,6 @@
 #include "pet/hud.h"
 #include "pet/pet.h"
 #include "pet/stats_panel.h"
-#include "stage/painter.h"
 #include "state/session.h"
 #include "state/skills.h"
 
@@ -34,24 +31,6 @@ struct obj_Home_Light : Kind<obj_Home_Light, obj_Temporeal> {
     const Sprite& own = night_ ? bg_Home_Night : hora >= sunset ? bg_Home_Dusk : bg_Home;
     stage->scene().backdrop = isFirstWall(save->MainRoomBG) ? own : *savedAsset<Sprite>(save->MainRoomBG);
   }
-};
-
-// While somebody speaks, the room rises, so that the box of words hides nobody.
-struct obj_Home_Camera : Kind<obj_Home_Camera, obj_Camera> {
-  obj_Home_Camera() { visible = true, depth = 10'000; }
-  void choose() override
-  {
-    double wanted = exists<obj_Text>() ? 34 : 0;
-    lift = wantsLessMotion() || std::abs(wanted - lift) < 1 ? wanted : lift + (wanted - lift) / 3;
-    y += lift;
-  }
-  void onDraw(Painter& painter) const override // the floor goes on below
-  {
-    if (lift > 0) painter.part(*stage->scene().backdrop, 0, {0, 260, viewWidth, viewHeight}, 0, viewHeight);
-  }
-
-private:
-  double lift = 0;
 };
 
 constexpr int ballGiven = 15; // after this step of the guide
@@ -93,7 +72,7 @@ const Room room_MainRoom = define<room_MainRoom>({
             at<obj_Wall>(-16, -500, [](auto& wall) { wall.yscale = 800; }),
             at<obj_Wall>(viewWidth, -500, [](auto& wall) { wall.yscale = 800; }),
             at<obj_Home_Light>(0, 0),
-            at<obj_Home_Camera>(0, 0),
+            at<obj_Camera>(0, 0),
         },
     .build = prepareHome,
     .start = enterHome,

@@ -13,15 +13,16 @@ Colour wallpaperColour(int x, int y)
   return rgb(light ? 0xf0dcb0 : 0xe9d2a2);
 }
 
+// Painted in a dull colour that no creature has, since they all stand before it.
 Colour boardColour(int x, int y)
 {
   constexpr int board = 40;
   if (y < dado + 6) return rgb(y == dado ? 0xe8b880 : y == dado + 5 ? 0x6a3e28 : 0xc08a56); // rail
   if (y > floorLine - 8) return rgb(y == floorLine - 7 ? 0xd8a468 : 0x8c5c3a); // skirting
   int place = (x + 6) % board;
-  if (place == 0) return rgb(0x7a4a30);
-  if (place == 1) return rgb(0xc8945c);
-  return rgb(place < 4 || place > board - 3 ? 0xb07c4c : 0xa87044);
+  if (place == 0) return rgb(0x5a7478);
+  if (place == 1) return rgb(0x8ea8a4);
+  return rgb(place < 4 || place > board - 3 ? 0x7e9896 : 0x769090);
 }
 
 // Planks that run towards the viewer and spread on their way.

@@ -14,17 +14,17 @@ void drawPointer(Image& image, int centreX, int y, int halfWidth, Colour colour,
 
 }
 
-void drawDialogue(Image& image, const Image& portrait, const Line& line, bool canGoOn, int growth)
+void drawDialogue(Image& image, Box box, const Image& portrait, const Line& line, bool canGoOn, int growth)
 {
-  Box box = dialogueBox;
+  int missing = dialogueBox.height - box.height; // what it holds moves up by some of that
   box.y -= growth;
   box.height += growth;
   drawPanel(image, box);
   const Plate frame{night, gold, night, colour(Gold, Shadow)};
-  drawPlate(image, {box.x + 8, box.y + 11, portrait.width + 4, portrait.height + 4}, frame);
-  image.draw(part(portrait, {1, 1, portrait.width - 2, portrait.height - 2}), box.x + 11, box.y + 14);
+  drawPlate(image, {box.x + 8, box.y + 11 - missing / 2, portrait.width + 4, portrait.height + 4}, frame);
+  image.draw(part(portrait, {1, 1, portrait.width - 2, portrait.height - 2}), box.x + 11, box.y + 14 - missing / 2);
 
-  int left = box.x + 74, y = box.y + 18;
+  int left = box.x + 74, y = box.y + 18 - missing * 3 / 4;
   if (!line.speaker.empty()) {
     drawPlate(image, {left - 4, box.y - 9, textFont.width(line.speaker) + 22, 19}, plateOf(Teal));
     write(image, left + 7, box.y - 3, line.speaker, {.shadow = colour(Teal, Outline)});

@@ -12,10 +12,11 @@ struct Line {
   std::string_view speaker, words;
 };
 constexpr Box dialogueBox{6, 220, 526, 74};
+constexpr Box lowDialogueBox{2, 233, 534, 66}; // at home, in the place of the shelf
 constexpr int dialogueWidth = 426; // of the words
 
 // The words are broken into lines already. For long ones the box grows upwards. An arrow asks to go on.
-void drawDialogue(Image& image, const Image& portrait, const Line& line, bool canGoOn, int growth = 0);
+void drawDialogue(Image& image, Box box, const Image& portrait, const Line& line, bool canGoOn, int growth = 0);
 
 // Wants last and are cream; moods pass and are white. The tail ends at the given point.
 enum class Thought { Want, Mood };
