@@ -13,6 +13,7 @@
 #include "data/sounds/cries.h"
 #include "data/sounds/menus.h"
 #include "frame/menu_room.h"
+#include "frame/motion.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 #include "state/session.h"
@@ -34,6 +35,18 @@ constexpr std::string_view islandGrid =
 
 const Stop& stopIn(const MapRow& map) { return *std::ranges::find(stops(), map.room, &Stop::room); }
 bool isOpen(const Stop& stop) { return stop.map() ? isOpen(*stop.map()) : dungeonWith(stop.dungeon).isRevealed(); }
+
+// A guardian who can be reached is all that stands in the way.
+bool comesNext(const Stop& stop)
+{
+  const MapRow* map = stop.map();
+  auto leadsThere = [&](const MapRow& from) { return isOpen(from) && std::ranges::count(from.gates, map->index); };
+  return map && map->guardian.level > 0 && std::ranges::any_of(maps(), leadsThere);
+}
+art::Reach reachOf(const Stop& stop)
+{
+  return isOpen(stop) ? art::Reach::Open : comesNext(stop) ? art::Reach::Next : art::Reach::Far;
+}
 
 void paintIsland(Image& view, int)
 {
@@ -89,7 +102,7 @@ void obj_Map_Button::onTap() { oldest<obj_Map_Panel>()->chosen = stop; }
 void obj_Map_Button::onDraw(Painter& painter) const
 {
   art::Box b = area();
-  art::drawStop(painter.picture(), b.x + 12, b.y + 12, stop->ramp, stop->sign, isOpen(*stop),
+  art::drawStop(painter.picture(), b.x + 12, b.y + 12, stop->ramp, stop->sign, reachOf(*stop),
                 isFocused || stop == &chosenStop());
 }
 
@@ -133,13 +146,17 @@ void obj_Map_Panel::drawInhabitants(Painter& painter, const MapRow& map) const
   painter.text(398, 151,
                "Met " + std::to_string(std::ranges::count_if(species, isMet)) + " of " + std::to_string(species.size()),
                art::labelColour);
-  art::drawStrip(painter.picture(), {396, 162, 130, 28}, rgb(0x34509c));
-  int step = std::min(26, 128 / int(species.size()));
-  for (size_t i = 0; i < species.size(); i++) {
-    Image icon = speciesIcon(species[i]);
-    if (!isMet(species[i])) icon = art::silhouette(icon, art::night);
-    painter.picture().draw(icon, 398 + int(i) * step, 164);
+  // Five fit the strip; more pass through it, one after the other.
+  constexpr int cell = 26, cells = 5, rest = 45;
+  int count = int(species.size()), time = count > cells ? int(stage->steps() % (count * rest)) : 0;
+  int passed = time / rest * cell + (wantsLessMotion() ? 0 : std::max(0, cell - 2 * (rest - time % rest)));
+  Image strip(cell * cells, 28);
+  for (int i = passed / cell; i <= passed / cell + cells && (i < count || count > cells); i++) {
+    Id id = species[size_t(i % count)];
+    art::drawStrip(strip, {i * cell - passed, 0, cell - 1, strip.height}, rgb(0x34509c));
+    strip.draw(isMet(id) ? speciesIcon(id) : art::silhouette(speciesIcon(id), art::night), i * cell - passed, 2);
   }
+  painter.picture().draw(strip, 396, 162);
 }
 
 // The creature is there already.

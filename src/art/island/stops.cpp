@@ -31,21 +31,23 @@ void drawRail(Image& image, int x, int y, int endX, int endY, bool isOpen)
   }
 }
 
-void drawStop(Image& image, int x, int y, Ramp ramp, std::string_view sign, bool isOpen, bool isChosen)
+void drawStop(Image& image, int x, int y, Ramp ramp, std::string_view sign, Reach reach, bool isChosen)
 {
-  if (!isOpen) ramp = Char;
-  int radius = !isOpen ? stopRadius - 2 : stopRadius;
-  drawShadow(image, x, y + 11, 12, 4, 0.35);
+  bool isOpen = reach == Reach::Open, isFar = reach == Reach::Far;
+  if (!isOpen) ramp = isFar ? Char : Navy;
+  int radius = isFar ? stopRadius / 2 : stopRadius;
+  drawShadow(image, x, y + radius - 1, radius, radius / 3, 0.35);
   auto inside = [](int x, int y, int r) { return x * x + y * y <= r * r + 3; };
   for (int row = -radius; row <= radius + 2; row++)
     for (int column = -radius; column <= radius; column++) {
       bool top = inside(column, row, radius), lip = inside(column, row - 2, radius);
       if (!top && !lip) continue;
       bool rim = !inside(column, top ? row : row - 2, radius - 1);
-      Tone face = row < -8 ? Light : row < 1 ? Base : Shadow;
+      Tone face = row < -radius * 2 / 3 ? Light : row < 1 ? Base : Shadow;
       image.set(x + column, y + row, colour(ramp, rim ? Outline : top ? face : Deep));
     }
-  drawSign(image, x - 4, y - 4, isOpen ? sign : "lock", rgb(isOpen ? 0xffffff : 0xa8aec0), colour(ramp, Outline));
+  if (!isFar)
+    drawSign(image, x - 4, y - 4, isOpen ? sign : "lock", isOpen ? white : colour(Gold, Light), colour(ramp, Outline));
   if (isChosen) drawHalo(image, x, y);
 }
 

@@ -8,7 +8,8 @@ namespace art {
 
 constexpr int stopRadius = 12;
 
-void drawStop(Image& image, int x, int y, Ramp ramp, std::string_view sign, bool isOpen, bool isChosen);
+enum class Reach { Open, Next, Far }; // the next ones show a golden lock, those far off are only dots
+void drawStop(Image& image, int x, int y, Ramp ramp, std::string_view sign, Reach reach, bool isChosen);
 void drawRail(Image& image, int x, int y, int endX, int endY, bool isOpen);
 
 }
