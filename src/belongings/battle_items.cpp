@@ -82,6 +82,6 @@ const Room room_Special_Food = define<room_Special_Food>(rowOf(food));
 const Room room_Equipments = define<room_Equipments>(rowOf(equipment));
 
 const Room room_Battle_Items = define<room_Battle_Items>(
-    menuRoom({.title = "Battle items", .BackRoom = room_MainRoom, .colours = art::fightRoom, .track = BGM_Menu},
+    menuRoom({.title = "Equip for battle", .BackRoom = room_MainRoom, .colours = art::fightRoom, .track = BGM_Menu},
              {.pieces = {card(14, powerUps), card(187, food), card(360, equipment)},
               .start = [] { session->CanRecover = true; }}));

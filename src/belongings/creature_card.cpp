@@ -118,9 +118,9 @@ void drawCreatureCard(Image& view, art::Box card, const Creature& c)
   }
   write(view, right, y + 7, level, {paleGold, Right, colour(Orange, Outline)});
   drawNature(view, x + 117, y + 25, c);
-  write(view, x + 118, y + 93, "Bond", asLabel);
+  write(view, x + 118, y + 93, "Friendship", asLabel);
   for (int i = 0; i < 5; i++)
-    drawToken(view, x + 143 + i * 11, y + 92, Token::Heart, c.Friendship >= i * 20 + 10 ? Pink : Navy);
+    drawToken(view, x + 167 + i * 10, y + 92, Token::Heart, c.Friendship >= i * 20 + 10 ? Pink : Navy);
   const Item* held = findItem(c.HeldItem);
   write(view, x + 118, y + 105, held ? held->name : "Holds nothing", held ? TextStyle{} : asLabel);
   write(view, x + 9, y + 121, "HP");

@@ -66,12 +66,12 @@ void obj_CurrentVekk::onDraw(Painter& painter) const
   write(view, left + 130, top + 7, shownName(c));
   drawPoints(view, left + 31, top + 27, c);
 
-  write(view, left + 200, top + 31, "Bond", asLabel);
+  write(view, left + 194, top + 31, "Friendship", asLabel);
   for (int i = 0; i < 5; i++)
-    drawFillingHeart(view, left + 234 + i * 14, top + 28, std::clamp(c.Friendship / 20 - i, 0.0, 1.0));
-  write(view, left + 200, top + 45, "Age", asLabel);
+    drawFillingHeart(view, left + 245 + i * 12, top + 28, std::clamp(c.Friendship / 20 - i, 0.0, 1.0));
+  write(view, left + 194, top + 45, "Age", asLabel);
   write(view, right, top + 45, std::to_string(int(c.age)) + "/" + std::to_string(int(c.lifespan)), asStat);
-  write(view, left + 200, top + 61, "Battles won", asLabel);
+  write(view, left + 194, top + 61, "Battles won", asLabel);
   double won = c.TotalBattles ? 100.0 * c.vitoria / c.TotalBattles : 0;
   write(view, right, top + 61, written(won) + "%", asStat);
 }

@@ -217,9 +217,9 @@ std::vector<Piece> homeControls()
   const Way ways[] = {{"device", "Device", room_VekkVice},
                       {"butterfly", "Evolve", room_Evo_Select, Blue, canEvolve},
                       {"dumbbell", "Train", room_SelectTraining},
-                      {"album", "Collect", room_Database},
+                      {"pouch", "Bag", room_Database},
                       {"swords", "Battle", room_Select_Battle_Mode, Red},
-                      {"pouch", "Items", room_Battle_Items},
+                      {"shield", "Equip", room_Battle_Items},
                       {"bag", "Shop", room_Loja},
                       {"core", "Cores", room_Loja_Core},
                       {"gear", "Options", room_options}};

@@ -3,6 +3,7 @@
 #include "art/parts/lists.h"
 #include "art/signs/signs.h"
 #include "art/text/tags.h"
+#include "art/things/things.h"
 #include "battle/screen/looks.h"
 #include "belongings/item_words.h"
 #include "data/pictures/effects.h"
@@ -404,7 +405,7 @@ void Gear_Button::onDraw(Painter& painter) const
   const Item* gear = findItem(item());
   bool hasNothing = std::ranges::count(save->HuntGear, 0) == gearSlots;
   std::string_view name = gear ? toolOf(*gear).name : hasNothing ? "Gear" : gearName(slot);
-  if (!gear) art::drawSign(view, place.x + 15, place.y + 13 + sunk, "bag", art::labelColour);
+  if (!gear) view.draw(art::thingPicture("pouch", 26).picture(0).image, place.x + 7, place.y + 5 + sunk);
   else {
     int left = save->Mitem[gear->id];
     Image picture = left ? itemIcon(gear->id) : art::silhouette(itemIcon(gear->id), art::colour(art::Teal, art::Deep));

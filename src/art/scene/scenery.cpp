@@ -48,15 +48,15 @@ void drawStarsAndMoon(Image& image, int horizon, uint32_t seed)
     }
 }
 
-void drawCloud(const Scene& s, int x, int y, int index)
+void drawCloud(const Scene& s, int x, int y, int index, int size)
 {
   for (int puff = -2; puff <= 2; puff++) {
-    int radius = 6 + int(scramble(index * 5 + puff + 2) & 7) - std::abs(puff) * 2;
+    int radius = (6 + int(scramble(index * 5 + puff + 2) & 7) - std::abs(puff) * 2) * size;
     for (int row = -radius; row <= 0; row++)
       for (int column = -radius; column <= radius; column++)
         if (column * column + row * row * 2 <= radius * radius)
-          s.image.set((x + puff * 9 + column + s.image.width) % s.image.width, y + row,
-                      row > -2 ? mix(white, s.land.sky[1], 0.35) : white);
+          s.image.set((x + puff * (7 * size + 2) + column + s.image.width) % s.image.width, y + row,
+                      row > -2 * size ? mix(white, s.land.sky[1], 0.35) : white);
   }
 }
 
@@ -225,7 +225,11 @@ Image drawClouds(const Landscape& land, SceneSize size)
   Scene scene = sceneIn(image, land, size);
   for (int i = 0; i < size.width / 100 && land.clouds; i++)
     drawCloud(scene, int(scramble(scene.seed + i) % size.width),
-              scene.horizon - 190 + int(scramble(scene.seed + i * 7) % 60), i);
+              scene.horizon - 190 + int(scramble(scene.seed + i * 7) % 60), i, 1);
+  if (land.clouds && scene.horizon > 150) // a wide sky has great ones, too, half way down
+    for (int i = 0; i < 3; i++)
+      drawCloud(scene, size.width * i / 3 + int(scramble(scene.seed + 9 + i) % 90),
+                scene.horizon / 2 - 14 + 11 * int((scene.seed + i) % 3), 7 + i, 2);
   return image;
 }
 

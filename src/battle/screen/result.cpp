@@ -164,9 +164,10 @@ void obj_Win_Lose_HUD::drawGains(Image& view) const
     int amount;
   } gains[] = {{"Bits", gain.bits + int(oldest<obj_Battle_CTRL>()->ExtraMONEY)},
                {"Friendship", gain.friendship},
-               {family == Family::None ? "No family" : std::string(nameOf(family)) + " points", gain.points},
-               {"Keplar", gain.keplarXp}};
-  for (int i = 0; i < 4; i++) {
+               {"Keplar", gain.keplarXp},
+               {std::string(nameOf(family)) + " points", gain.points}};
+  bool hasFamily = family != Family::None; // babies have none, and give no points
+  for (int i = 0; i < 3 + hasFamily; i++) {
     int x = column + i % 2 * 110, y = window.y + 44 + i / 2 * 19;
     drawStrip(view, {x, y, 106, 17});
     write(view, x + 18, y + 5, gains[i].name, asLabel);
@@ -174,8 +175,8 @@ void obj_Win_Lose_HUD::drawGains(Image& view) const
   }
   drawToken(view, column + 4, window.y + 48, Token::Coin);
   drawToken(view, column + 114, window.y + 48, Token::Heart);
-  drawTile(view, column + 2, window.y + 65, family);
-  drawSign(view, column + 114, window.y + 67, "star", gold);
+  drawSign(view, column + 4, window.y + 67, "star", gold);
+  if (hasFamily) drawTile(view, column + 112, window.y + 65, family);
 }
 
 void obj_Win_Lose_HUD::drawFinds(Painter& painter) const

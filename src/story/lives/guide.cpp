@@ -269,7 +269,7 @@ Act<> tellTheRest(obj_TutorialMaelis& maelis)
                          : "Oh, you have switched ageing off. Then it has all the time in the world. Lucky thing!",
         Pose{"spr_Guide_explains", 0.3}, "And one day it evolves. It glows, you cry, everybody claps.",
         "What it becomes depends on you: on levels, on friendship, and on whom it has fought.",
-        "\"Collect\" remembers everybody that you have met. There are more than six hundred!",
+        "\"Bag\" holds your things, and a book of everybody you meet. There are more than six hundred!",
         "\"Device\" keeps those for whom there is no room on the rug.",
         "And \"Shop\" has food and medicine. They know me there. Better not mention me.", Pose{"spr_Guide_idle", 0.4},
         "But for now there is only one {creature} that matters.", "It has been trying to eat my notes since page one.",
