@@ -17,7 +17,7 @@ constexpr double mostHealth = 5000, mostHealthWithMethod = 30000, most = 3000, m
 
 // clang-format off
 constexpr Exercise exercises[] = {
-    {0, "Baby training",   "Tap when the arrow is in the green, and it hops!", "egg",      "heart",  Purple, Motion::Swing,   nullptr,                1,   0},
+    {0, "Baby training",   "Tap when the arrow is in the green: it hops!",     "egg",      "heart",  Purple, Motion::Swing,   nullptr,                1,   0},
     {1, "Health",          "One long run, three green fields: tap in each!",   "meat",     "heart",  Green,  Motion::Run,     &Creature::hpTRAIN,     2,   mostHealth},
     {2, "Attack",          "Tap when the arrow is in the green!",              "sword",    "sword",  Red,    Motion::Swing,   &Creature::atkTRAIN,    1,   most},
     {3, "Special attack",  "Hold to gather power, let go in the green!",       "fireball", "orb",    Orange, Motion::Charge,  &Creature::spatkTRAIN,  1,   most},

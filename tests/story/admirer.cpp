@@ -12,6 +12,7 @@
 #include "town/expeditions.h"
 #include "world/place.h"
 #include "world/ripples.h"
+#include "world/wild.h"
 #include "world/wild_finds.h"
 #include "world/wild_taps.h"
 
@@ -87,6 +88,7 @@ struct Island : testing::Test {
   {
     oldest<obj_hunt_Camera>()->lookAt(900, 400); // the pond of Village of Origins
     ASSERT_TRUE(player.waitUntil([] { return exists<obj_Ripple>(); }));
+    for (obj_Vekk_HUNT& wild : all<obj_Vekk_HUNT>()) wild.remove(); // none shall stand before it and take the tap
     reach(*oldest<obj_Ripple>());
   }
 };
