@@ -70,8 +70,9 @@ double noise(double x, double y, uint32_t seed)
 }
 
 Areas::Areas(const Grid& grid, int cellSize, double waviness, uint32_t seed, std::string_view firm)
-    : width(grid.columnCount() * cellSize), height(grid.rowCount() * cellSize), places(size_t(width) * height)
+    : width(grid.columnCount() * cellSize), height(grid.rowCount() * cellSize), places(size_t(height))
 {
+  std::vector<std::string> kinds(places.size(), std::string(size_t(width), 0));
   auto wander = [&](int x, int y, uint32_t way) {
     return noise(x * 0.045, y * 0.045, seed + way) * 0.7 + noise(x * 0.13, y * 0.13, seed + way + 1) * 0.3 - 0.5;
   };
@@ -90,19 +91,22 @@ Areas::Areas(const Grid& grid, int cellSize, double waviness, uint32_t seed, std
         bool isWild = holdsAround(grid, column, row, 1, [=](char letter) { return firm.find(letter) == firm.npos; });
         for (int y = row * cellSize; y < (row + 1) * cellSize; y++)
           for (int x = column * cellSize; x < (column + 1) * cellSize; x++)
-            places[size_t(y) * width + x].kind = isPlain ? own : winner(x, y, isWild);
+            kinds[size_t(y)][size_t(x)] = isPlain ? own : winner(x, y, isWild);
       }
   });
-  std::vector<Place> kinds = places; // the bands overlap
   inBands(height, [&](int first, int end) { measureBorders(kinds, first, end); });
 }
 
 // Two sweeps hand the distances on from neighbour to neighbour.
-void Areas::measureBorders(const std::vector<Place>& kinds, int firstRow, int endRow)
+void Areas::measureBorders(const std::vector<std::string>& kinds, int firstRow, int endRow)
 {
   constexpr float diagonal = 1.41f;
   int top = std::max(0, firstRow - int(exactUpTo)), bottom = std::min(height, endRow + int(exactUpTo));
-  std::vector<Place> band(kinds.begin() + ptrdiff_t(top) * width, kinds.begin() + ptrdiff_t(bottom) * width);
+  std::vector<std::vector<Place>> band; // it overlaps its neighbours
+  for (int row = top; row < bottom; row++) {
+    std::vector<Place>& line = band.emplace_back(size_t(width));
+    for (size_t x = 0; x < line.size(); x++) line[x].kind = kinds[size_t(row)][x];
+  }
   auto learn = [](Place& place, const Place& neighbour, float step) {
     bool other = neighbour.kind != place.kind;
     float border = other ? step : neighbour.border + step;
@@ -114,7 +118,7 @@ void Areas::measureBorders(const std::vector<Place>& kinds, int firstRow, int en
   for (int sweep : {1, -1})
     for (int i = 0; i < rows; i++) {
       int row = sweep > 0 ? i : rows - 1 - i;
-      Place *line = &band[size_t(row) * width], *before = i ? line - sweep * width : nullptr;
+      Place *line = band[size_t(row)].data(), *before = i ? band[size_t(row - sweep)].data() : nullptr;
       for (int j = 0; j < width; j++) {
         int x = sweep > 0 ? j : width - 1 - j;
         if (j) learn(line[x], line[x - sweep], 1);
@@ -124,8 +128,7 @@ void Areas::measureBorders(const std::vector<Place>& kinds, int firstRow, int en
         if (x + 1 < width) learn(line[x], before[x + 1], diagonal);
       }
     }
-  std::copy(band.begin() + ptrdiff_t(firstRow - top) * width, band.begin() + ptrdiff_t(endRow - top) * width,
-            places.begin() + ptrdiff_t(firstRow) * width);
+  std::move(band.begin() + firstRow - top, band.begin() + endRow - top, places.begin() + firstRow);
 }
 
 }

@@ -43,13 +43,13 @@ public:
   int width, height;
   const Place& at(int x, int y) const
   {
-    return places[size_t(std::clamp(y, 0, height - 1)) * width + std::clamp(x, 0, width - 1)];
+    return places[size_t(std::clamp(y, 0, height - 1))][size_t(std::clamp(x, 0, width - 1))];
   }
 
 private:
-  void measureBorders(const std::vector<Place>& kinds, int firstRow, int endRow);
+  void measureBorders(const std::vector<std::string>& kinds, int firstRow, int endRow);
 
-  std::vector<Place> places;
+  std::vector<std::vector<Place>> places; // row by row, so that each hand fills its own
 };
 
 }
