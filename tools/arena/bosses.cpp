@@ -47,6 +47,13 @@ std::vector<Meeting> meetings()
       {.foe = sashez, .from = room_Link_Ruins, .ultimateOrganism = 34},
       {.foe = wipek, .from = room_Kernel_Zone, .ultimateOrganism = 37},
       {.foe = overlordDIDI, .from = room_Chaos_Tower_top, .dungeon = 207, .ultimateOrganism = 42},
+      {.foe = mekix, .dungeon = 201},
+      {.foe = shosturk, .dungeon = 202},
+      {.foe = haezrire, .dungeon = 200},
+      {.foe = lordNaiplova, .dungeon = 204, .ultimateOrganism = 47},
+      {.foe = lordKruhyx, .dungeon = 205, .ultimateOrganism = 47},
+      {.foe = lordSteknehek, .dungeon = 206, .ultimateOrganism = 47},
+      {.foe = kraiszire, .dungeon = 208, .ultimateOrganism = 47},
   };
 }
 
