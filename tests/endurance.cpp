@@ -11,7 +11,7 @@
 extern "C" size_t __sanitizer_get_current_allocated_bytes();
 static size_t bytesInUse() { return __sanitizer_get_current_allocated_bytes(); }
 #else
-static size_t bytesInUse() { return mallinfo2().uordblks; }
+static size_t bytesInUse() { return mallinfo2().uordblks + mallinfo2().hblkhd; }
 #endif
 
 TEST(Endurance, NothingBreaksOrGrowsInAHundredThousandSteps)
@@ -34,6 +34,9 @@ TEST(Endurance, NothingBreaksOrGrowsInAHundredThousandSteps)
       ASSERT_LT(Sprite::bytesOfPictures(), 100u << 20);
       ASSERT_LT(stage->scene().everyone().size(), 2000u);
     }
+    stage->enter(room_Village_Origins); // the last land stays painted, and they differ in size
+    player.wait(2);
+    player.draw();
     Sprite::keepPicturesBelow(0);
     used.push_back(bytesInUse());
   }
