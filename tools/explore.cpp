@@ -33,7 +33,7 @@ std::set<std::string> exploreAll()
     for (Explorer& explorer : explorers)
       threads.emplace_back([&] {
         for (size_t i; (i = next++) < rows.size();)
-          if (!rows[i].cast.empty()) explorer.explore(rows[i]);
+          if (rows[i].stretches.empty()) explorer.explore(rows[i]);
       });
   }
   std::set<std::string> faults;
@@ -59,7 +59,10 @@ int main(int count, char** words)
     else return std::cerr << "No quest is called " << word << ".\n", 2;
   }
   if (!isAll && chosen.empty()) return std::cerr << "Which quest?\n", 2;
-  for (const QuestRow* quest : chosen) explorer.explore(*quest);
+  for (const QuestRow* quest : chosen) {
+    if (quest->stretches.empty()) explorer.explore(*quest);
+    for (const std::string& stretch : wordsOf(quest->stretches)) explorer.explore(*findQuest(stretch));
+  }
   if (isAll) explorer.faults.merge(exploreAll());
   std::cout << explorer.report;
   for (const std::string& fault : explorer.faults) std::cout << "FAULT: " << fault << "\n";

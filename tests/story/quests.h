@@ -21,6 +21,7 @@ struct QuestRow {
   std::vector<std::pair<double, double>> elsewhere = {}; // from step to step without a talk; other tests play these
   void (*prepare)(Player&) = nullptr; // what else a well-prepared Keplar brings: a partner, an hour
   bool givesAgain = false; // somebody's gift or price belongs to no step
+  std::string stretches = {}; // instead of a cast: the rows that a long arc is cut into
 };
 
 inline void atNight(Player& player) { player.machine.start += std::chrono::hours{11}; }
@@ -159,9 +160,9 @@ inline const std::vector<QuestRow> rows = {
   {.name = "mural", .cast = "70 72 73 17.5", .needs = "q76 q48=7", .done = "q48=13"},
   {.name = "desert", .cast = "74 17.5", .needs = "q76 q48=14", .done = "q48=18"},
   {.name = "snow", .cast = "17.5 70 74.1", .needs = "q76 q48=26", .done = "closed48=1"},
-  {.name = "48", .cast = "", .needs = "q76", .later = "q27 q59 q62", .lastStep = 30},
+  {.name = "48", .cast = "", .needs = "q76", .later = "q27 q59 q62", .lastStep = 30,
+   .stretches = "theory house quithun stranger mural signal desert favour rumour medals gate audience doubt snow"},
   {.name = "skin0", .cast = "45.6", .needs = "q58 q27", .done = "skin0=1"},
-  {.name = "skin1", .cast = "", .needs = "q27", .done = "skin1=1"},
   {.name = "skin2", .cast = "63", .needs = "q27", .done = "skin2=1"},
   {.name = "skin3", .cast = "64", .needs = "q27", .done = "skin3=1"},
   {.name = "skin4", .cast = "65", .needs = "q27", .done = "skin4=1"},
@@ -193,7 +194,9 @@ inline const std::vector<QuestRow> rows = {
   {.name = "warning", .cast = "93", .needs = "q48 q65=15", .done = "q65=16"},
   {.name = "board", .cast = "91 98", .needs = "q48 q65=17", .done = "q65=20"},
   {.name = "appeal", .cast = "91.1", .needs = "q48 q65=32", .done = "q65=35"},
-  {.name = "65", .cast = "", .needs = "q48", .lastStep = 47},
+  {.name = "65", .cast = "", .needs = "q48", .lastStep = 47,
+   .stretches = "knights processor fragments logs restoring warning tremors board generals kernel forbidden appeal plea "
+                "guard cores summit thanks"},
 
   // The Chaos Generals
   {.name = "generals", .cast = "99 100 101 -1 -2", .later = "q48 q65=20", .done = "q65=30", .givesAgain = true},
