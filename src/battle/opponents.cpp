@@ -182,6 +182,15 @@ void settleOpponent(BattleRequest& request)
   c.hp = losesHealth ? std::max(1., std::floor(c.maxhp * (1 - request.OW_dmg))) : c.maxhp;
 }
 
+double beginnersLuck(const BattleRequest& request)
+{
+  constexpr double againstBabies = 1.7, againstRookies = 3, lastsWins = 15;
+  bool isWild = request.SpBattleXPBoost == 1 && request.MonsterCardLv == 0;
+  if (!isWild || !comingFrom<room_Village_Origins>(request)) return 1;
+  double atFirst = request.opponent.EvoStage < int(Growth::Rookie) ? againstBabies : againstRookies;
+  return std::lerp(atFirst, 1, std::min(1., save->EnemiesDefeated / lastsWins));
+}
+
 void settleStrength(Fighter& opponent, const BattleRequest& request)
 {
   const Boss* boss = bossOf(request);

@@ -15,4 +15,8 @@ void settleOpponent(BattleRequest&);
 // their own.
 void settleStrength(Fighter& opponent, const BattleRequest&);
 
+// Against the wild ones of the first map, the blows of a new Keplar's creature count so many times, and theirs so many
+// times less. It wears off with every win.
+double beginnersLuck(const BattleRequest&);
+
 }

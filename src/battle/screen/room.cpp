@@ -83,6 +83,8 @@ void obj_Battle_CTRL::onCreate()
   now.player->embody(own, other);
   now.opponent->embody(other, own);
   weigh();
+  double luck = beginnersLuck(*request);
+  now.player->might *= luck, now.opponent->might /= luck;
   now.player->charge(session->nextFight.special);
   now.handOverToPlayer();
   supportPlayer();
