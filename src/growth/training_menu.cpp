@@ -110,7 +110,9 @@ void drawState(Image& view, const Creature& c)
   write(view, x, y, "Energy", asLabel);
   int energy = int(c.Energy);
   drawNumberedGauge(view, {x, y + 10, width, 14}, {energy, 100, energy}, energy < energyPerTraining() ? Red : Gold);
-  std::string_view mood = c.machucado > 0         ? "It is hurt."
+  std::string_view mood = c.machucado > 0         ? "Hurt: no energy comes back."
+                          : c.doente >= care::sick ? "Ill: no energy comes back."
+                          : c.fome >= care::hungry ? "Hungry: no energy comes back. Feed it first!"
                           : c.Pacience <= 0       ? "Out of patience: it learns half as much."
                           : isLosingItsWill(c)    ? "It needs a win: it learns half as much."
                           : c.Bored > care::bored ? "Bored: the green shrinks. Play first!"

@@ -1,5 +1,6 @@
 #include "pet/care.h"
 
+#include "data/species.h"
 #include "stage/chance.h"
 #include "state/skills.h"
 
@@ -16,7 +17,8 @@ struct Rate {
 };
 // clang-format off
 constexpr Rate rates[] = {
-    {&Creature::fome,       [](const Creature&, int) { return true; },                          7,    3},
+    {&Creature::fome,       [](const Creature&, int) { return true; },                          4,    2},
+    {&Creature::fome,       [](const Creature& c, int) { return c.EvoStage > int(Growth::Rookie); }, 3, 1},
     {&Creature::Bored,      [](const Creature&, int) { return true; },                          2,    0},
     {&Creature::Belly,      [](const Creature& c, int) { return c.Belly < fullBelly; },         9,    3},
 
