@@ -267,6 +267,7 @@ void obj_Vekk_HUNT::leaveData() const
   obj_Data_Drop_Map& data = create<obj_Data_Drop_Map>(x, y - 12);
   data.species = findSpecies(ini) ? ini : species().id;
   data.iniLv = iniLv;
+  data.isCaught = acao == Wild::Captured;
 }
 
 void obj_Vekk_HUNT::leave()

@@ -9,6 +9,7 @@
 #include "data/rooms/world.h"
 #include "data/sounds/battle.h"
 #include "data/sounds/common.h"
+#include "frame/dialogue.h"
 #include "frame/flourishes.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
@@ -176,4 +177,8 @@ void obj_Data_Drop_Map::onDraw(Painter& painter) const
   painter.ellipse({x - 8, y + 14, x + 8, y + 18}, 0x50201020);
   painter.sprite(spr_ItemFlare_FX, stage->steps() / 4, x, y - lift, {0.8, 0.8, 0, 0.8});
   painter.sprite(spr_Icons, species.whole(), x - 12, y - 12 - lift, {.tint = rgb(0xc8ffff)});
+  if (exists<obj_Text>()) return;
+  const Scene::View& view = stage->scene().view;
+  std::string_view words = isCaught ? "Caught! Tap to keep it" : "Tap to keep it";
+  art::writeOutlined(painter.picture(), int(x - view.x), int(y - view.y) - 28, words, {art::gold, art::Centre});
 }

@@ -51,6 +51,7 @@ private:
 struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map>, Unclaimed {
   Id species;
   int iniLv = 1;
+  bool isCaught = false; // in a net
   bool isGift = false; // whoever gives it does so again if the game ends before it is taken
 
   obj_Data_Drop_Map();

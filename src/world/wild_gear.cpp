@@ -238,6 +238,9 @@ const Tool& toolOf(const Item& item)
 }
 
 constexpr std::string_view slotNames[] = {"Lures", "Nets, bombs", "Swatters", "Compass", "Care"};
+constexpr std::string_view whereToGet[] = {
+    "The meat farm of Log-In Village sells lures, once it is built.", "The shop at home sells nets.",
+    "A merchant in the dungeons sells them.", "A merchant in the dungeons sells it.", "The shop at home sells medicine."};
 constexpr art::Box corner{492, 254, 40, 40};
 constexpr int apart = 44;
 
@@ -569,7 +572,7 @@ void obj_Gear_Window::onDraw(Painter& painter) const
   int x = window.x + 13, y = window.y + 168 + rise();
   view.fill(x, y - 3, window.width - 26, 1, art::rim);
   if (items.empty()) {
-    art::writeParagraph(view, x, y + 4, 320, "You have nothing of this kind. Shops sell it, and some lies on the maps.",
+    art::writeParagraph(view, x, y + 4, 320, "You have nothing of this kind. " + std::string(whereToGet[slot - 1]),
                         art::asLabel, 12);
   } else if (gear) {
     art::write(view, x, y + 4, gear->name, art::asLevel);
