@@ -16,18 +16,21 @@ struct Lines {
   const char* greeting; // before the question
   const char *accepts, *second; // the fight; a second line only where it is needed
   const char *beaten, *wins, *farewell;
+  const char* warning = nullptr; // after the greeting, for those whom a low level would mislead
 };
 // clang-format off
 constexpr Lines lines[] = {
     {0, "Halt! This trolley goes to the Dina Plains, and I hold its station.",
-     "I am a Champion, you know. Champions are stronger than Rookies.",
+     "Remember, Champions are stronger than Rookies.",
      "Face me all the same, and the station is yours!",
      "Ha! So courage does count for more than size. The plains are open to you.",
-     "Eat well, train, evolve, and come again. I like you.", "Mind the wind wheels. They never mind you."},
+     "Eat well, train, evolve, and come again. I like you.", "Mind the wind wheels. They never mind you.",
+     "Don't trust my level: I am a Champion. Only those who have evolved twice stand a chance."},
     {1, "Shhh... The jungle is listening. It lets nobody in who tramples it.",
      "Then show me how light your feet are.", nullptr,
      "You danced like a leaf in the rain. The jungle will know your name.",
-     "Too loud, too heavy. Listen to the trees and try again.", "Follow the river if you get lost. It always knows."},
+     "Too loud, too heavy. Listen to the trees and try again.", "Follow the river if you get lost. It always knows.",
+     "I am a Champion, and far stronger than my level. Grow on the plains before you try me."},
     {7, "Up there the paths are as narrow as my patience.", "Good! Keep your eyes on the sky.", nullptr,
      "Well flown, for somebody without wings! Up to the rocks with you.",
      "You looked at your feet. Never look at your feet.", "Walk in the middle of the bridges, little one."},
@@ -116,7 +119,7 @@ Life guard(Actor& body)
     co_await me.tapped();
     if (isHeld()) {
       const Opponent& foe = opponentFor(destination);
-      if (!co_await me.say<1>(said.greeting, Duel{foe, "Maybe later"})) continue;
+      if (!co_await me.say<2>(said.greeting, said.warning, Duel{foe, "Maybe later"})) continue;
       if (said.second) co_await me.say<2>(said.accepts, said.second);
       else co_await me.say<1>(said.accepts);
       bool isWon = co_await me.battle(foe);

@@ -49,6 +49,14 @@ void obj_target::onDraw(Painter& painter) const
   art::drawMarker(painter.picture(), int(x), int(y) + (pointsUp ? hop : -hop), pointsUp);
 }
 
+void pointAt(Instance* meant)
+{
+  auto* marker = oldest<obj_target>();
+  if (!marker) marker = &create<obj_target>(-500, 0);
+  marker->aim = meant ? Ref<Instance>(meant) : Ref<Instance>();
+  if (!meant) marker->x = -500;
+}
+
 obj_TutorialMaelis::obj_TutorialMaelis()
 {
   sprite = spr_Guide_idle;
@@ -63,13 +71,10 @@ void obj_TutorialMaelis::onPress(Pointer pointer)
   if (!pet || !pet->covers(pointer.x, pointer.y)) Actor::onPress(pointer);
 }
 
-void obj_TutorialMaelis::advise(std::string_view words, Instance* pointAt)
+void obj_TutorialMaelis::advise(std::string_view words, Instance* meant)
 {
   advice = textFont.wrapped(filledIn(words), 128);
-  auto* marker = oldest<obj_target>();
-  if (!marker) marker = &create<obj_target>(-500, 0);
-  marker->aim = pointAt ? Ref<Instance>(pointAt) : Ref<Instance>();
-  if (!pointAt) marker->x = -500;
+  pointAt(meant);
 }
 
 void obj_TutorialMaelis::onDraw(Painter& painter) const
@@ -84,6 +89,12 @@ void Track::reach(double step) const
 {
   save->Tutorial[number] = step;
   SaveGame();
+}
+
+void present(Goods goods)
+{
+  for (int i = 0; i < goods.count; i++) scr_itempick(goods.item);
+  give_item_NPC("Ostavel Maelis gave you " + Wanted(goods).listed() + ".");
 }
 
 namespace {
@@ -156,16 +167,10 @@ Act<> sayHello(obj_TutorialMaelis& maelis)
   co_await me.steps(40);
 }
 
-void present(Goods goods)
-{
-  for (int i = 0; i < goods.count; i++) scr_itempick(goods.item);
-  give_item_NPC("Ostavel Maelis gave you " + Wanted(goods).listed() + ".");
-}
-
 Act<> feed(obj_TutorialMaelis& maelis)
 {
   Npc me(maelis, art::guideSpeaker);
-  constexpr int meat = 1, portions = 5;
+  constexpr int meat = 1, portions = 5, sated = 10;
   if (home < isHungry) {
     pet().fome = std::max(pet().fome, care::hungry + 10);
     home.reach(isHungry);
@@ -181,6 +186,7 @@ Act<> feed(obj_TutorialMaelis& maelis)
     maelis.advise("Tap the meat to feed {pet}.", shelfButton(meat));
     co_await me.until([] { return pet().fome <= care::hungry || (save->Mitem[meat] == 0 && !exists<obj_Food>()); });
   }
+  pet().fome = sated; // a newborn's stomach is small
   home.reach(fed);
   maelis.advise("");
   co_await me.steps(30);
@@ -332,8 +338,8 @@ Act<> rejoice(obj_TutorialMaelis& maelis, const Visit& visit)
   else
     co_await me.say<4>("A {creature}! And I still remember it with eggshell on its nose.",
                        Pose{"spr_Guide_worries", 0.2}, "No, I'm not crying. It's dusty here. I only dusted half of it.",
-                       Pose{"spr_Guide_idle", 0.4}, "There is nothing left that I could teach you two.",
-                       "But I'm never far away. Somebody has to look after the eggs!");
+                       Pose{"spr_Guide_idle", 0.4}, "Keep fighting, and it will not be the last time.",
+                       "I'm never far away. Somebody has to look after the eggs!");
   visit.track.reach(isOver);
   co_await walkTo(maelis, viewWidth + 60);
   maelis.remove();

@@ -1,6 +1,7 @@
 // Ostavel Maelis leads new players: from the first egg to a hatchling with a name, through its first day, and later to
-// its first training and evolution. How far she is stands in Save::Tutorial, a track for each. She never holds anybody
-// up: what she waits for can be done in any order, and whoever leaves finds her at the same point.
+// its first training and evolution; guide_outdoors.cpp has what she says on the first map. How far she is stands in
+// Save::Tutorial, a track for each. She never holds anybody up: what she waits for can be done in any order, and whoever
+// leaves finds her at the same point.
 #pragma once
 #include "story/life.h"
 
@@ -18,11 +19,13 @@ private:
   bool pointsUp = false;
 };
 
+void pointAt(Instance*); // with that arrow; at nothing: it goes
+
 struct obj_TutorialMaelis : Kind<obj_TutorialMaelis, Actor> {
   std::string advice; // in a balloon while nobody talks
 
   obj_TutorialMaelis();
-  void advise(std::string_view words, Instance* pointAt = nullptr); // until the next advice; none without words
+  void advise(std::string_view words, Instance* meant = nullptr); // until the next advice; none without words
   void onPress(Pointer) override;
   void onDraw(Painter&) const override;
 };
@@ -39,6 +42,7 @@ constexpr int choosesEgg = 7, hasEgg = 8, hasHatchling = 10; // of firstEgg
 constexpr int hasBall = 16, knowsPanel = 18, knowsHome = 19; // of home
 constexpr int hasTried = 4, isOver = 5; // of training and evolution: then the ways back are open
 
+void present(Goods); // from her, with a notice
 Act<> offerEggs(Actor&); // first_egg.cpp
 
 }
