@@ -22,6 +22,7 @@ Creature afterAnHour(bool isLookedAfter)
   layEgg(c, 0);
   hatch(c);
   save->Mitem[56] = save->Mitem[10] = 1;
+  c.EvoStage = int(Growth::Champion); // the young need less
   save->Mitem[2] = save->Mitem[57] = 99;
   stage->enter(room_MainRoom);
   player.wait(2);

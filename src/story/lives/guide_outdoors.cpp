@@ -10,7 +10,6 @@
 #include "frame/popups.h"
 #include "pet/evolution.h"
 #include "stage/painter.h"
-#include "story/cast.h"
 #include "story/lives/guide.h"
 #include "world/place.h"
 #include "world/station.h"
@@ -217,7 +216,9 @@ Life guideCalls(Actor& body)
   }
 }
 
-const Cast cast({{art::guideSpeaker, Narrator, {room_Village_Origins}, guideCalls, isBeginner}});
+const Guest onFirstMap(room_Village_Origins, [] {
+  if (isBeginner()) createActor(Role::Narrator, art::guideSpeaker, 0, 0).live(guideCalls);
+});
 
 // ---- in the first fights --------------------------------------------------------------------------------------------
 
