@@ -14,7 +14,7 @@ namespace {
 
 constexpr int hour = 60 * 60 * 30;
 
-// The same newborn; only one of them has somebody who looks after it.
+// The same creature twice; only one of them has somebody who looks after it.
 Creature afterAnHour(bool isLookedAfter)
 {
   Player player;
