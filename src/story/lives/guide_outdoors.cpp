@@ -139,7 +139,8 @@ Act<> showStorage(Npc& me)
 
 Act<> leadHome(Npc& me)
 {
-  co_await adviseUntil(me, "This arrow leads home.", oldest<obj_Back_Button_VekkWorld>(), chosenOne);
+  co_await adviseUntil(me, "The orange button in the corner leads home.", oldest<obj_Back_Button_VekkWorld>(),
+                       chosenOne);
 }
 
 Act<> showRest(Npc& me)
@@ -149,7 +150,7 @@ Act<> showRest(Npc& me)
 
 Act<> showShimmer(Npc& me)
 {
-  co_await me.say<1>(save->TimesEvolved == 0 ? "{name}! My screen says that {pet} is glowing. Come home, quick!"
+  co_await me.say<1>(save->TimesEvolved == 0 ? "My screen says that {pet} is glowing. Come home and tap \"Evolve\"!"
                                              : "{pet} is glowing again! Come home, it is ready for its next shape.");
 }
 
