@@ -75,7 +75,7 @@ TEST(Arcs, TheBossesReturn)
                 {22, 22, hutell, Resident, "Dark Area", 0, nullptr, winMedals},
                 {23, 24, ploudez, Resident},
                 {24, 24, stainhopInTheDark, Giver, "Server City"},
-                {25, 25, maelis, Resident},
+                {25, 25, maelis, Resident, "Snow Land"},
                 {26, 26, wikpux, Giver, "north-east"},
                 {27, 27, knight, Giver, "Frozen Domain"},
                 {28, 29, tempter, Giver, "Melthok"}},

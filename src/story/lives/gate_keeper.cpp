@@ -82,15 +82,15 @@ Life gateKeeper(Actor& body)
     if (isFirst) bossesReturn = 24;
     bool accepts = false;
     if (isFirst)
-      accepts = co_await me.say<5>("Stop. I am Ploudez, guardian of the Dark Area.",
-                                   "Whatever was deleted falls down here, and evil souls with it.",
-                                   "Nobody passes this gate before I have tested him.",
-                                   "Words mean nothing to me. A soul shows itself only in battle.",
-                                   "Win, and the gate opens. Do you accept?", Duel{bosses::ploudez, "I had better leave"});
+      accepts = co_await me.say<5>(
+          "Stop. I am Ploudez, guardian of the Dark Area.",
+          "Whatever was deleted falls down here, and evil souls with it.", "Nobody passes this gate untested.",
+          "Words mean nothing to me. A soul shows itself only in battle.", "Win, and the gate opens. Do you accept?",
+          Duel{bosses::ploudez, "I had better leave"});
     else
-      accepts = co_await me.say<3>("Stop. I am Ploudez, guardian of the Dark Area.",
-                                   "Nobody passes this gate before I have tested him.",
-                                   "Win, and the gate opens. Do you accept?", Duel{bosses::ploudez, "I had better leave"});
+      accepts =
+          co_await me.say<3>("Stop. I am Ploudez, guardian of the Dark Area.", "Nobody passes this gate untested.",
+                             "Win, and the gate opens. Do you accept?", Duel{bosses::ploudez, "I had better leave"});
     if (!accepts) {
       co_await me.say<2>("Then your soul stays untested.", "You must not remain here. Go back to the light.");
       co_await me.travel(Curtain::Back, room_Server_City);
@@ -105,7 +105,7 @@ Life gateKeeper(Actor& body)
     }
     co_await me.say<3>("{name}. So that is your name.",
                        "I have judged your soul in battle, and what it wants is noble.",
-                       "The gate of the Dark Area opens. You may pass.");
+                       "The gate opens. Far to the north-east is Dark Domain, and he whom you seek lies at its end.");
     if (auto* opened = oldest<obj_DarkArea_Gate>()) opened->Open = true;
   }
 }

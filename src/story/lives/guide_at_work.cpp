@@ -165,7 +165,7 @@ const Lines breakdown = {starts,
                          calm,
                          "Thank you for not saying anything, {name}. It was very well put.",
                          stillSearching[0],
-                         stillSearching[1]};
+                         "One thing already: a small, sad signal in Snow Land. Go to him; the dull shelf is mine."};
 
 // ---- the Ultimate Organism ------------------------------------------------------------------------------------------
 
@@ -173,7 +173,7 @@ const Lines threeFragments = {"Three data fragments: one in Sizzling Desert, one
                               "I'll be waiting here. I have cleared a whole corner of the desk."};
 const Lines lastHope = {"Every high angel went home to the Kernel. All but one, who wasn't asked.",
                         "And yet I think that Krioxwina is right, and so does he, or he wouldn't have run.",
-                        "The only one who can take you into the Kernel is Holgek."};
+                        "The only one who can take you into the Kernel is Holgek. Ask Hutell for the way down."};
 const Lines farewell = {"The needles are all lying still. Vekkenmar is going to be here tomorrow.",
                         "That is your doing, {name}. Yours, and {pet}'s, and his.",
                         "I gave you an egg once, and told you not to drop it. You never dropped anybody.",

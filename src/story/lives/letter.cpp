@@ -28,7 +28,7 @@ Life letter(Actor& body)
       "I went back one night. The kitchen with the five bowls has a roof again. I listened to them have supper.",
       "You did that. You went round the whole island and put back what I knocked down, one person at a time.",
       "And then you came and did it for me. Twice.",
-      "You've been keeping something for me. I called for it once, in the ice, but I was gone before you could answer.",
+      "You've been keeping something for me. I nearly asked for it once, in the ice, and lost my nerve.",
       "I mean to ask again today, properly. In case there isn't time, here it is in pencil.",
       "I'm sorry, {name}. For the houses, and the running away, and for making you fight me when you wanted to talk.",
       "Can you forgive me?", "If you've told me already, tell me again. I'd have liked hearing it twice.", "...",

@@ -51,7 +51,7 @@ Life bully(Actor& body)
     if (greeting) bossesReturn = QuithunMet;
     if (!co_await me.say<1>(greeting, quithunsBoast, Duel{bosses::quithun, "Not now..."})) continue;
     bossesReturn = QuithunFought;
-    co_await me.say<1>(Pose{"b20_win", 0.2}, "It said YES! They never say yes! Hold still, this is the best part.");
+    co_await me.say<1>(Pose{"b20_win", 0.2}, "It agreed! Kindling never agrees! Hold still, this is the best part.");
     Outcome outcome = co_await me.battle(bosses::quithun);
     if (outcome.isWon) break;
     if (outcome.isLost)

@@ -211,7 +211,7 @@ Act<> freed(const Players& on)
       "Evolution not authorised. That form is not in the table. Result not expected. Result not...",
       Pose{"d777_idle", 0.4}, "Repeat the test. Delete both. I will do it by hand.", [him] { him.faceLeft(); },
       saeleth("{name}, look. Hands! Two of them! I'll tell you later what I want them for."),
-      saeleth("I went so far to find out what was in me. It was only him. Only a task."),
+      saeleth("I went so far to find out what was in me. It was only that. Only a task."),
       saeleth("It's still there. It says grow, and break. I expect that it always will."),
       saeleth("But so is the day on the rocks, and that's louder."), [him] { him.faceLeft(false); },
       saeleth("You made me, DIDI. You left me under a bush and wrote down that I would fail."),
@@ -311,7 +311,7 @@ Act<> farewell(const Players& on)
   him.look("b152_back");
   him.hold(looksBack);
   co_await me.steps(110);
-  co_await me.say<1>("He's shut in. It took all of me to be the lock. Thank you, {name}. For every bit.");
+  co_await me.say<1>("It's shut in. It took all of me to be the lock. Thank you, {name}. For every bit.");
   him.hold(looksAway);
   co_await me.steps(50);
   co_await me.say<1>("Goodbye, then. You saw that, didn't you? I did that.",
@@ -351,7 +351,7 @@ Act<> lastFight(const Players& on)
   on.showPartner("lose");
   co_await me.say<3>("Human: defeated. As calculated. Now the sample.", Pose{"b152_block", 0.3, on.hisFriend},
                      saeleth("Not while I have a shield. Go, {name}! Take {pet} down, and get it well."),
-                     saeleth("I can hold him as long as it takes. I'm good at waiting for you."));
+                     saeleth("I can hold it as long as it takes. I'm good at waiting for you."));
   co_await me.travel(Curtain::Story, room_Kernel_Zone);
 }
 
@@ -379,7 +379,7 @@ Life overlord(Actor& body)
     if (ultimateOrganism != OverlordBeaten)
       co_await me.say<3>("Human detected. Again. The result will not differ.",
                          saeleth("{name}! You're safe, and you came back. I knew both, but it's nice to see."),
-                         saeleth("He's tired, though he has no word for it. Once more, together!"));
+                         saeleth("DIDI is tired, though it has no word for that. Once more, together!"));
   }
   if (ultimateOrganism != OverlordBeaten) co_await lastFight(on);
   co_await ending(on);
