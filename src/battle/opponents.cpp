@@ -6,7 +6,7 @@
 #include "data/rooms/world.h"
 #include "stage/chance.h"
 #include "state/growth.h"
-#include "state/save.h"
+#include "state/quests.h"
 
 #include <algorithm>
 #include <cmath>
@@ -103,18 +103,25 @@ struct Boss {
   double hpIV = 30, hpTraining = 0, hp = 0; // either training, or all of it
   Strength strength = {};
 };
+
+using quests::bossesReturn, quests::ultimateOrganism;
+constexpr int SaishurkGone = 17, FirstFragment = 11, FionaneFought = 19, SashezFought = 34;
+
 bool inDungeon(const BattleRequest& r) { return r.IsInDungeon; }
 template <const Room& room> bool comingFrom(const BattleRequest& r) { return r.PreviousRoom == RoomRef(room); }
-bool beforeLastAct(const BattleRequest&) { return save->quest[48] < 17; }
-bool inLastAct(const BattleRequest&) { return save->quest[48] >= 17; }
-bool onTheMountain(const BattleRequest& r) { return comingFrom<room_Magma_Mountain>(r) && save->quest[65] == 19; }
-bool inTheRuins(const BattleRequest& r) { return comingFrom<room_Link_Ruins>(r) && save->quest[65] == 34; }
+bool beforeLastAct(const BattleRequest&) { return bossesReturn < SaishurkGone; }
+bool inLastAct(const BattleRequest&) { return bossesReturn >= SaishurkGone; }
+bool onTheMountain(const BattleRequest& r)
+{
+  return comingFrom<room_Magma_Mountain>(r) && ultimateOrganism == FionaneFought;
+}
+bool inTheRuins(const BattleRequest& r) { return comingFrom<room_Link_Ruins>(r) && ultimateOrganism == SashezFought; }
 bool isSpecial(const BattleRequest& r)
 {
   return r.MonsterCardLv > 0 || r.IsGlitch || r.IsInDungeon || comingFrom<room_Ancient_Domain_Bottom>(r) ||
          comingFrom<room_Processor_Domain_Final_Floor>(r);
 }
-bool beforeTheTower(const BattleRequest& r) { return isSpecial(r) && save->quest[65] < 11; }
+bool beforeTheTower(const BattleRequest& r) { return isSpecial(r) && ultimateOrganism < FirstFragment; }
 
 // clang-format off
 const Boss bosses[] = {

@@ -9,7 +9,6 @@
 #include "stage/painter.h"
 
 #include <algorithm>
-#include <map>
 
 namespace {
 
@@ -18,12 +17,6 @@ constexpr int lettersPerStep[] = {1, 2, 4, 1000}; // by textSpeed
 
 // At home it lies below the feet of the pet.
 art::Box placeOfTalk() { return &stage->room() == &room_MainRoom ? art::lowDialogueBox : art::dialogueBox; }
-
-std::map<int, void (*)(Instance*)>& effects()
-{
-  static std::map<int, void (*)(Instance*)> effects;
-  return effects;
-}
 
 // The first letters of a text, each of which may take several bytes.
 std::string_view beginning(std::string_view text, int letters)
@@ -35,30 +28,6 @@ std::string_view beginning(std::string_view text, int letters)
   return text.substr(0, end);
 }
 
-// "136:Let me choose" is answer 136.
-struct Answer {
-  std::string words;
-  int number = 0;
-};
-Answer read(const std::string& text)
-{
-  size_t colon = text.find(':');
-  if (colon == 0 || colon == text.npos || text.find_first_not_of("0123456789") != colon) return {text};
-  return {text.substr(colon + 1), std::stoi(text.substr(0, colon))};
-}
-
-}
-
-NumberedAnswer::NumberedAnswer(int number, void (*effect)(Instance*))
-{
-  [[maybe_unused]] bool isNew = effects().emplace(number, effect).second;
-  assert(isNew && "two answers have the same number");
-}
-
-void dialogue_responses(int number, Instance* asker)
-{
-  auto found = effects().find(number);
-  if (found != effects().end()) found->second(asker);
 }
 
 void NewTextBox(Line line)
@@ -141,7 +110,7 @@ void obj_Text::offerAnswers()
   art::Box box = placeOfTalk();
   int right = box.x + box.width - 6, y = box.y + box.height - 33;
   for (int i = int(line.answers.size()) - 1; i >= 0; i--) {
-    std::string text = read(line.answers[size_t(i)]).words;
+    const std::string& text = line.answers[size_t(i)];
     int width = std::max(120, textFont.width(text) + 44);
     obj_Text_Button& button = create<obj_Text_Button>(right - width, y);
     button.setSize(width, 27);
@@ -161,11 +130,7 @@ void obj_Text::answer(int which)
 {
   Line asked = std::move(line);
   line.message = asked.message;
-  if (!asked.originInstance.isLost()) {
-    if (asked.onAnswer) asked.onAnswer(which);
-    if (int number = read(asked.answers[size_t(which)]).number)
-      dialogue_responses(number, asked.originInstance.instance());
-  }
+  if (asked.onAnswer && !asked.originInstance.isLost()) asked.onAnswer(which);
   goOn();
 }
 

@@ -3,7 +3,7 @@
 #include "pet/care.h"
 #include "stage/chance.h"
 #include "state/growth.h"
-#include "state/save.h"
+#include "state/quests.h"
 #include "state/session.h"
 #include "state/skills.h"
 
@@ -121,8 +121,7 @@ Gain reward(Creature& c, const Exercise& exercise, Result result)
   if (result.points == 0) tryPatience(c);
   Gain gain;
   if (exercise.trained) {
-    constexpr int extremeMethod = 86; // of the gym, for health
-    bool isExtreme = exercise.trained == &Creature::hpTRAIN && save->quest_finished[extremeMethod];
+    bool isExtreme = exercise.trained == &Creature::hpTRAIN && quests::extremeTraining.isClosed();
     double limit = isExtreme ? mostHealthWithMethod : exercise.most;
     if (isExtreme && training().BulkTraining) points *= 2;
     double& value = c.*exercise.trained;

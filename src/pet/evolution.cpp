@@ -6,7 +6,7 @@
 #include "state/discovery.h"
 #include "state/growth.h"
 #include "state/inventory.h"
-#include "state/save.h"
+#include "state/quests.h"
 
 #include <algorithm>
 #include <cctype>
@@ -131,8 +131,8 @@ Materials materialsFor(const Fusion& recipe)
 
 bool knowsFusion()
 {
-  constexpr int duel = 22, won = 4;
-  return save->quest_finished[duel] || save->quest[duel] >= won;
+  constexpr int duelWon = 4;
+  return quests::fifthOfStrength.hasReached(duelWon);
 }
 
 std::string whyNotFuse(const Fusion& recipe, const Materials& materials)

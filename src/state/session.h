@@ -58,7 +58,6 @@ struct Session {
   double HPTrainMulti = 0; // health that the inhabitants of a map have more, for each level
   std::shared_ptr<const BattleRequest> battle; // the one under way, or the last
   bool Win = false; // how it ended
-  int NPC_battle_stage = 0; // of a story's fight: 1 asked for, 2 won, 3 lost
 };
 
 inline constexpr Current<Session> session;

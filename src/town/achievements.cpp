@@ -12,6 +12,7 @@
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
+#include "state/quests.h"
 #include "state/session.h"
 #include "world/dungeon/dungeons.h"
 #include "world/dungeon/floor.h"
@@ -23,7 +24,7 @@ namespace {
 
 using Deed = Achievement::Deed;
 
-constexpr int firstArc = 17, secondArc = 48, lastArc = 65; // quests
+constexpr Quest firstArc = quests::littleAdmirer, secondArc = quests::bossesReturn, lastArc = quests::ultimateOrganism;
 constexpr int seabass = 222;
 constexpr int slides = 8, shownFor = 120; // steps
 
@@ -44,9 +45,9 @@ bool hasCaughtSeabass()
   return false;
 }
 
-Deed told(int quest, std::string words)
+Deed told(Quest quest, std::string words)
 {
-  return {std::move(words), art::Crimson, [=] { return save->quest_finished[quest]; }};
+  return {std::move(words), art::Crimson, [=] { return quest.isClosed(); }};
 }
 
 Deed counted(int Save::*number, int least, std::string words)
@@ -70,10 +71,10 @@ Deed cleared(Id dungeon)
 }
 
 // The last floor of these dungeons is a room of the story.
-Deed followed(Id dungeon, const Room& room, int quest, int step)
+Deed followed(Id dungeon, const Room& room, Quest quest, int step)
 {
   return {"Follow the story to the end of the " + nameOf(dungeon) + ".", art::Purple,
-          [=, &room] { return isIn(room) && isIn(dungeon) && save->quest[quest] >= step; }};
+          [=, &room] { return isIn(room) && isIn(dungeon) && quest >= step; }};
 }
 
 const Guest onEveryMap([] {

@@ -4,20 +4,20 @@
 #include "data/pictures/effects.h"
 #include "data/rooms/world.h"
 #include "stage/painter.h"
-#include "state/save.h"
+#include "state/quests.h"
 
 #include <cmath>
 
 namespace town {
 namespace {
 
-constexpr int littleAdmirer = 17, giantComes = 26, giantIsBeaten = 28;
+using quests::littleAdmirer;
+constexpr int giantComes = 26, giantIsBeaten = 28;
 
-bool isCityUnharmed() { return save->quest[littleAdmirer] < giantComes && !save->quest_finished[littleAdmirer]; }
+bool isCityUnharmed() { return !littleAdmirer.hasReached(giantComes); }
 bool isCityBurning()
 {
-  return &stage->room() == &room_Server_City && !isCityUnharmed() && save->quest[littleAdmirer] < giantIsBeaten &&
-         !save->quest_finished[littleAdmirer];
+  return &stage->room() == &room_Server_City && !isCityUnharmed() && !littleAdmirer.hasReached(giantIsBeaten);
 }
 
 struct obj_Building_Dust : Kind<obj_Building_Dust> {

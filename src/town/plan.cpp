@@ -1,13 +1,14 @@
 #include "town/plan.h"
 
 #include "data/rooms/world.h"
-#include "state/save.h"
+#include "state/quests.h"
 
 #include <algorithm>
 
 namespace town {
 namespace {
 
+using namespace quests;
 using enum Spot;
 using enum Building;
 
@@ -15,75 +16,80 @@ constexpr const Room &village = room_LogIn_Village, &city = room_Server_City;
 constexpr bool left = true;
 
 bool always() { return true; }
-template <int quest, int step> bool from() { return save->quest[quest] >= step || save->quest_finished[quest]; }
-template <int quest> bool after() { return save->quest_finished[quest]; }
+template <const Quest& quest, int step> bool from() { return quest.hasReached(step); }
+template <const Quest& quest> bool after() { return quest.isClosed(); }
 template <Town town, int least> bool with() { return neighboursIn(town) >= least; }
 
 bool friendsHaveGrown()
 {
-  constexpr int twoLostFriends = 15, theirChallenge = 132;
-  return after<twoLostFriends>() && save->medal[theirChallenge];
+  constexpr int theirChallenge = 132;
+  return after<lostFriends>() && save->medal[theirChallenge];
 }
 bool alleyIsClear()
 {
-  constexpr int notSuspicious = 60, mostPiles = 35;
+  constexpr int mostPiles = 35;
   return save->escombros <= mostPiles || after<notSuspicious>();
 }
 
 // clang-format off
 constexpr BuildingRow buildingRows[] = {
     {Melthok_House,       "elder's house",     {village,  520,  410}, always},
-    {TravelAgency,        "travel agency",     {village,  800,  232}, from<2, 1>,   Jydova},
-    {ToolStore,           "tool store",        {village,  790,  410}, from<4, 1>,   Paizeth},
-    {Crafting_House01,    "cardboard corner",  {village,  350,  500}, from<7, 3>,   Traendant, Business::Cardboard},
-    {Farm_House,          "meat farm",         {village,  230,  720}, from<6, 3>,   Taswane, Business::MeatField},
-    {FruitStand,          "fruit stand",       {village,  930,  500}, from<8, 5>,   Sotrant},
-    {LoggingCamp,         "logging camp",      {village,  190,  330}, from<5, 4>,   Fyxdez, Business::Logging},
-    {Quarry,              "quarry",            {village, 1120,  330}, from<9, 1>,   Paesfux, Business::Quarry},
-    {LootCamp,            "loot camp",         {village, 1130,  660}, from<10, 3>,  Gernova, Business::Loot},
-    {DivingJetty,         "diving hut",        {village,  930,  770}, from<77, 4>,  Bygev, Business::Diving},
+    {TravelAgency,        "travel agency",     {village,  800,  232}, from<travelAgent, 1>, Jydova},
+    {ToolStore,           "tool store",        {village,  790,  410}, from<firstStore, 1>, Paizeth},
+    {Crafting_House01,    "cardboard corner",  {village,  350,  500}, from<shyBuilder, 3>, Traendant,
+     Business::Cardboard},
+    {Farm_House,          "meat farm",         {village,  230,  720}, from<meatFarm, 3>, Taswane, Business::MeatField},
+    {FruitStand,          "fruit stand",       {village,  930,  500}, from<runawayFruit, 5>, Sotrant},
+    {LoggingCamp,         "logging camp",      {village,  190,  330}, from<woodcutter, 4>, Fyxdez, Business::Logging},
+    {Quarry,              "quarry",            {village, 1120,  330}, from<friendOfStones, 1>, Paesfux,
+     Business::Quarry},
+    {LootCamp,            "loot camp",         {village, 1130,  660}, from<stuckInSand, 3>, Gernova, Business::Loot},
+    {DivingJetty,         "diving hut",        {village,  930,  770}, from<ringsOnTheWater, 4>, Bygev,
+     Business::Diving},
     {ShaebeksNest,        "red nest",          {village,  400,  880}, friendsHaveGrown, ShaebekAtNest, Business::EggsI},
-    {HeajirasNest,        "green nest",        {village,  540,  880}, friendsHaveGrown, HeajiraAtNest, Business::EggsII},
+    {HeajirasNest,        "green nest",        {village,  540,  880}, friendsHaveGrown, HeajiraAtNest,
+     Business::EggsII},
     {Maypole,             "maypole",           {village,  648,  546}, with<Town::Village, 5>},
 
-    {Armory,              "armory",            {city,  370,  890}, from<43, 1>,  Hokryx, Business::Equipment},
-    {Bakery,              "bakery",            {city,  480,  370}, from<28, 4>,  Hailzost},
-    {BeautySaloon,        "beauty saloon",     {city, 1260,  170}, from<27, 6>,  Douzjyx},
-    {BombShop,            "bomb shop",         {city, 1220,  670}, from<40, 2>,  Vorhire, Business::Explosives},
-    {BurgerStand,         "burger stand",      {city,  990,  370}, from<31, 5>,  Quyzrire},
-    {Catedral,            "cathedral",         {city,  270,  170}, from<59, 3>,  Krioxwina},
-    {Construction_Site,   "construction site", {city, 1460,  890}, from<72, 4>,  Hopova},
-    {Crafting_House02,    "chimera corner",    {city,  960,  890}, from<20, 2>,  Jiovwish, Business::Chimera},
-    {Restaurant,          "restaurant",        {city,  700,  370}, from<29, 6>,  Shuzrant},
-    {HuntShop,            "hunting shop",      {city, 1210,  370}, from<39, 3>,  Plyvop},
-    {FruitMarket,         "fruit market",      {city,  330,  370}, from<32, 3>,  Testhun},
-    {BrainpezStatue,      "dragon statue",     {city,  680,  590}, from<47, 2>},
-    {FishingHole,         "fishing hole",      {city, 1440, 1100}, from<35, 3>,  Hadryx},
-    {FishConservationist, "fish sanctuary",    {city, 1260, 1100}, from<34, 3>,  Kraentek},
+    {Armory,              "armory",            {city,  370,  890}, from<brothersSecret, 1>, Hokryx,
+     Business::Equipment},
+    {Bakery,              "bakery",            {city,  480,  370}, from<bakeryComesHome, 4>, Hailzost},
+    {BeautySaloon,        "beauty saloon",     {city, 1260,  170}, from<badGirls, 6>, Douzjyx},
+    {BombShop,            "bomb shop",         {city, 1220,  670}, from<gotALight, 2>, Vorhire, Business::Explosives},
+    {BurgerStand,         "burger stand",      {city,  990,  370}, from<missingIngredient, 5>, Quyzrire},
+    {Catedral,            "cathedral",         {city,  270,  170}, from<holyRod, 3>, Krioxwina},
+    {Construction_Site,   "construction site", {city, 1460,  890}, from<builderWhoGaveUp, 4>, Hopova},
+    {Crafting_House02,    "chimera corner",    {city,  960,  890}, from<neverAsked, 2>, Jiovwish, Business::Chimera},
+    {Restaurant,          "restaurant",        {city,  700,  370}, from<cooksSpark, 6>, Shuzrant},
+    {HuntShop,            "hunting shop",      {city, 1210,  370}, from<emporium, 3>, Plyvop},
+    {FruitMarket,         "fruit market",      {city,  330,  370}, from<fruitMarket, 3>, Testhun},
+    {BrainpezStatue,      "dragon statue",     {city,  680,  590}, from<sculptorsDragon, 2>},
+    {FishingHole,         "fishing hole",      {city, 1440, 1100}, from<fishQuiz, 3>, Hadryx},
+    {FishConservationist, "fish sanctuary",    {city, 1260, 1100}, from<saveTheSeabass, 3>, Kraentek},
     {CityWall_02,         "city wall",         {city,  110, 1100}, with<Town::City, 20>},
-    {Hospital,            "hospital",          {city,  620,  170}, from<44, 3>,  Kraivkith},
-    {Pharmacy,            "pharmacy",          {city, 1050,  170}, from<63, 4>,  Peaksuvbis},
-    {Gym,                 "gym",               {city,  200,  670}, from<25, 3>,  Zouvsel},
-    {Dojo,                "dojo",              {city, 1480,  170}, from<22, 4>,  Deathane},
-    {ZenGarden,           "zen garden",        {city,  350,  670}, from<51, 4>,  Brivquith},
-    {ReadersTent,         "reader's tent",     {city,  490,  670}, from<52, 3>,  Pivlaemax},
-    {InfinityTower,       "infinity tower",    {city,  840,  170}, from<62, 4>,  Hutell},
-    {Laboratory,          "laboratory",        {city, 1050,  590}, always,       Maelis},
-    {BountyOffice,        "bounty office",     {city, 1510,  670}, from<26, 3>,  Thioplire},
-    {CloneKiosk,          "clone kiosk",       {city, 1360,  670}, from<41, 4>,  Faixtun},
-    {MushroomHut,         "mushroom hut",      {city,  180,  370}, from<18, 3>,  Pliodrova},
-    {ImportEmporium,      "import emporium",   {city, 1370,  370}, from<58, 4>,  Krabish},
-    {ExoticEmporium,      "exotic emporium",   {city, 1500,  370}, from<24, 3>,  Wainful},
-    {Carpentry,           "carpentry",         {city,  200,  890}, from<38, 7>,  Lunketh, Business::Carpentry},
-    {OrbShop,             "orb shop",          {city,  530,  890}, from<19, 7>,  Jurquyx},
-    {StoneCleaning,       "stone cleaning",    {city,  670,  890}, from<55, 2>,  Wybina},
-    {LeaderStation,       "leader station",    {city, 1120,  890}, from<23, 3>,  Baekbax, Business::Leaders},
-    {EngineersShed,       "engineer's shed",   {city, 1290,  890}, from<45, 3>,  Kivtheklel},
+    {Hospital,            "hospital",          {city,  620,  170}, from<twoHours, 3>, Kraivkith},
+    {Pharmacy,            "pharmacy",          {city, 1050,  170}, from<afraidOfTheCity, 4>, Peaksuvbis},
+    {Gym,                 "gym",               {city,  200,  670}, from<muscleOil, 3>, Zouvsel},
+    {Dojo,                "dojo",              {city, 1480,  170}, from<fifthOfStrength, 4>, Deathane},
+    {ZenGarden,           "zen garden",        {city,  350,  670}, from<innerPeace, 4>, Brivquith},
+    {ReadersTent,         "reader's tent",     {city,  490,  670}, from<accelerator, 3>, Pivlaemax},
+    {InfinityTower,       "infinity tower",    {city,  840,  170}, from<infinityTower, 4>, Hutell},
+    {Laboratory,          "laboratory",        {city, 1050,  590}, always, Maelis},
+    {BountyOffice,        "bounty office",     {city, 1510,  670}, from<firstGlitch, 3>, Thioplire},
+    {CloneKiosk,          "clone kiosk",       {city, 1360,  670}, from<onlyTheStrong, 4>, Faixtun},
+    {MushroomHut,         "mushroom hut",      {city,  180,  370}, from<fineMushrooms, 3>, Pliodrova},
+    {ImportEmporium,      "import emporium",   {city, 1370,  370}, from<falseNews, 4>, Krabish},
+    {ExoticEmporium,      "exotic emporium",   {city, 1500,  370}, from<blackPearl, 3>, Wainful},
+    {Carpentry,           "carpentry",         {city,  200,  890}, from<oldDebt, 7>, Lunketh, Business::Carpentry},
+    {OrbShop,             "orb shop",          {city,  530,  890}, from<tooBusy, 7>, Jurquyx},
+    {StoneCleaning,       "stone cleaning",    {city,  670,  890}, from<cleanStones, 2>, Wybina},
+    {LeaderStation,       "leader station",    {city, 1120,  890}, from<twentyLemons, 3>, Baekbax, Business::Leaders},
+    {EngineersShed,       "engineer's shed",   {city, 1290,  890}, from<oneLastJob, 3>, Kivtheklel},
     {MustacheStall,       "mustache stall",    {city,  290, 1100}, alleyIsClear, Krolful},
-    {TrinketStall,        "trinket stall",     {city,  440, 1100}, from<21, 3>,  Greatul},
-    {JunkStall,           "junk stall",        {city,  580, 1100}, from<33, 4>,  Jybun},
-    {Fishmonger,          "fishmonger",        {city,  970, 1100}, from<36, 3>,  Lourkith, Business::Fishmonger},
-    {LureShop,            "lure shop",         {city, 1120, 1100}, after<37>,    Hadaxdar},
+    {TrinketStall,        "trinket stall",     {city,  440, 1100}, from<soberByDay, 3>, Greatul},
+    {JunkStall,           "junk stall",        {city,  580, 1100}, from<hungryAndAngry, 4>, Jybun},
+    {Fishmonger,          "fishmonger",        {city,  970, 1100}, from<threeFish, 3>, Lourkith, Business::Fishmonger},
+    {LureShop,            "lure shop",         {city, 1120, 1100}, after<luresMoveIn>, Hadaxdar},
 };
 
 constexpr Point before(Building building, double across, double down, bool facesLeft = false)

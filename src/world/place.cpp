@@ -12,6 +12,7 @@
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
+#include "state/quests.h"
 #include "state/session.h"
 #include "world/map.h"
 
@@ -30,7 +31,6 @@ bool travelTo(RoomRef target)
   if (!leaveFor(Curtain::Action, target)) return false;
   audio->stopAll();
   PlaySoundFX(snd_Train);
-  session->NPC_battle_stage = 0;
   return true;
 }
 
@@ -106,7 +106,8 @@ void obj_BG_World_mus::choose()
   bool isNight = oldest<obj_Temporeal>() && oldest<obj_Temporeal>()->night_;
   if (const MapRow* map = findMap(stage->room()); map && map->day)
     session->MapMusic = isNight && map->night ? map->night : map->day;
-  if (&stage->room() == &room_Kernel_Zone && save->quest[65] < 45) session->MapMusic = BGM_StoryMusic07;
+  constexpr int peace = 45;
+  if (&stage->room() == &room_Kernel_Zone && quests::ultimateOrganism < peace) session->MapMusic = BGM_StoryMusic07;
   if (audio->isPlaying(snd_Train)) audio->loop(session->MapMusic); // the trolley may ring out
   else playRoomTrack(session->MapMusic);
 }

@@ -14,6 +14,7 @@
 #include "frame/sound_switches.h"
 #include "pet/effects.h"
 #include "stage/painter.h"
+#include "state/quests.h"
 #include "state/skills.h"
 #include "world/dungeon/run.h"
 #include "world/land.h"
@@ -302,7 +303,7 @@ void obj_Vekk_HUNT::showPlace()
 void obj_Vekk_HUNT::turnGlitch()
 {
   auto* spawner = oldest<obj_Wild_ItemCreator>();
-  bool isFree = spawner && !spawner->HaveGlitch && save->quest_finished[26] && &stage->room() != &room_D_Dungeon;
+  bool isFree = spawner && !spawner->HaveGlitch && quests::firstGlitch.isClosed() && &stage->room() != &room_D_Dungeon;
   if (isOrdinary() && isFree && XP_Boost == 1 && species().stage != Growth::Leader && oneIn(100)) {
     spawner->HaveGlitch = true;
     IniType = glitch;

@@ -137,13 +137,11 @@ TEST(Battle, EveryEndPaysAndLeadsBack)
   for (int ending : {0, 1, 2}) { // won, lost, both knocked out
     Duel duel;
     double money = save->Money;
-    session->NPC_battle_stage = 1;
     if (ending != 1) duel.foe().hp = 0;
     if (ending != 0) duel.own().hp = 0;
     duel.wait();
     EXPECT_EQ(session->Win, ending == 0);
     ASSERT_TRUE(duel.waitUntil([] { return exists<obj_Win_Lose_HUD>(); }, 200));
-    EXPECT_EQ(session->NPC_battle_stage, ending == 0 ? 2 : 3);
     EXPECT_EQ(save->active().TotalBattles, 1);
     EXPECT_EQ(save->active().vitoria, ending == 0);
     EXPECT_EQ(save->active().xp, ending == 0 ? 500 : 100);

@@ -9,12 +9,6 @@
 
 namespace {
 
-int numberHeard = 0;
-const NumberedAnswer remembers{9001, [](Instance* asker) {
-                                 numberHeard = 9001;
-                                 if (asker) asker->hspeed = 7;
-                               }};
-
 struct Asker : Kind<Asker> {};
 
 struct Talk : testing::Test {
@@ -49,28 +43,31 @@ TEST_F(Talk, ATapShowsTheWholeLineFirst)
   EXPECT_FALSE(exists<obj_Text>());
 }
 
-TEST_F(Talk, AnswersRunAsTheOneWhoAsked)
+TEST_F(Talk, AnAnswerCountsOnlyWhileTheAskerIsThere)
 {
   Ref<Asker> asker = create<Asker>(0, 0);
-  auto askNumbered = [&] {
-    numberHeard = 0;
-    NewTextBox({.message = "Well?", .answers = {"9001:Yes: now", "0:No"}, .originInstance = asker});
+  int heard = -1;
+  auto askAnew = [&] {
+    heard = -1;
+    NewTextBox({.message = "Well?",
+                .answers = {"Yes", "No"},
+                .onAnswer = [&](int answer) { heard = answer; },
+                .originInstance = asker});
   };
-  askNumbered();
+  askAnew();
   player.wait(20);
   EXPECT_EQ(oldest<obj_Text_Button>()->words, "No"); // from the right
   answer('1');
-  EXPECT_EQ(numberHeard, 9001);
-  EXPECT_EQ(asker->hspeed, 7);
+  EXPECT_EQ(heard, 0);
   EXPECT_FALSE(exists<obj_Text>());
   EXPECT_FALSE(exists<obj_Text_Button>());
-  askNumbered();
+  askAnew();
   answer('2');
-  EXPECT_EQ(numberHeard, 0);
-  askNumbered();
+  EXPECT_EQ(heard, 1);
+  askAnew();
   asker->remove();
   answer('1');
-  EXPECT_EQ(numberHeard, 0);
+  EXPECT_EQ(heard, -1);
   EXPECT_FALSE(exists<obj_Text>());
 }
 

@@ -5,12 +5,15 @@
 #include "frame/camera.h"
 #include "frame/dialogue.h"
 #include "frame/sound_switches.h"
+#include "state/quests.h"
 
 namespace battle {
 
 constexpr const char *fireball = "obj_Fireball", *helper = "obj_Wikpux_Cutscene";
+constexpr int SaishurkGone = 17;
 
-bool isDefiant() { return save->quest[48] >= 17; }
+bool isDefiant() { return quests::bossesReturn >= SaishurkGone; }
+bool isEnraged() { return quests::bossesReturn > SaishurkGone; }
 
 bool defy()
 {

@@ -7,6 +7,7 @@ namespace battle {
 
 bool defy(); // Style::refuses
 bool isDefiant(); // the story has come so far
+bool isEnraged(); // and further: it chains fiercer moves
 
 // What it does meanwhile.
 constexpr State threatening = 11.1, bracing = 11.2, glaring = 11.3;

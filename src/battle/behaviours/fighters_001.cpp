@@ -730,7 +730,7 @@ void fighters1to100() {
     .first   = [] {
       go(6, past(2, 5));
       hit(in(3, 5));
-      chain(save->quest[48] > 17 ? claws : oneIn(2) ? second : surge, past(5));
+      chain(isEnraged() ? claws : oneIn(2) ? second : surge, past(5));
     },
     .second  = [] {
       shot({-35, 51}, in(4, 6), {.aimed = true, .above = -1.5});
@@ -754,7 +754,7 @@ void fighters1to100() {
         hit(in(3, 5));
         chain(oneIn(3) ? first : oneIn(2) ? second : surge, past(4));
       }},
-      {surge, [] { pose("atk04");  wave({60, 0}, in(3, 5));  chain(save->quest[48] > 17 ? blaze : surge, past(7)); }},
+      {surge, [] { pose("atk04");  wave({60, 0}, in(3, 5));  chain(isEnraged() ? blaze : surge, past(7)); }},
       {blaze, [] {
         pose("atk05");
         go(-2, in(4, 13));

@@ -74,7 +74,6 @@ void obj_Win_Lose_HUD::onCreate()
   pinned = true;
   depth = -3000;
   pay();
-  if (session->NPC_battle_stage == 1) session->NPC_battle_stage = session->Win ? 2 : 3;
   if (save->music) audio->loop(session->Win ? BGM_Win : BGM_Lose);
 
   auto& next = create<obj_Text_Button>(column + 96, window.y + 132);
