@@ -264,7 +264,7 @@ Life towerKeeper(Actor& body)
                     "There is an examination. It has one question, and I am it.",
                     "Level 100. My attacks carry a condition. I tell everybody that, and it has helped nobody.",
                     "Beat me, and the tower is yours to climb."},
-      again{"You are back. That is a figure in your favour.", "The examination has not changed."},
+      again{"You are back. That is a figure in your favour.", "The examination has not changed. I have had it dusted."},
       afterLoss{"Another attempt. I have sharpened a pencil."};
   while (co_await me.tapped()) {
     const Lines& opening = infinityTower == 0 ? first : infinityTower == 1 ? again : afterLoss;

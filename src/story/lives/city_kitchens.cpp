@@ -99,7 +99,7 @@ const Founder shuzrantInCity{
     .building = Building::Restaurant,
     .opening = {"Vekk Cuisine is OPEN! And it is your doing, {name}!",
                 "The ovens are hot, the walls are hot, the menu is slightly singed.",
-                "Here is how it goes: you bring the right ingredients, I make them into a dish.",
+                "You bring the right ingredients, and I frighten them into a dish!",
                 "A good dish does more for a creature than a week of plain meat.",
                 "Come any time! We never close! The door melted!"},
     .store = hotKitchen};

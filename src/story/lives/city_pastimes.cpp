@@ -61,7 +61,7 @@ Act<bool> takeQuiz(Npc& me)
   for (const Riddle& riddle : quiz) {
     bool isFirst = co_await me.say(riddle.lines, riddle.answers);
     if (isFirst == riddle.isFirstRight) continue;
-    co_await me.say<3>(Pose{"d252_sad", 0.2}, wrong, "That is the end of this round.", Pose{"d252_idle", 0.4},
+    co_await me.say<3>(Pose{"d252_sad", 0.2}, wrong, "That one got away. The round is over.", Pose{"d252_idle", 0.4},
                        "But the questions stay the same. I only have the six. Do try again!");
     co_return false;
   }
@@ -132,7 +132,7 @@ const Talker hadryxAtTheHole{
             {"{name}! Look! Water!", "It was a hole full of bricks and one bicycle. I cleaned every drop myself.",
              "Then I brought in fish from all over the island. I carried them one at a time, so that we could chat.",
              "And people come! They sit on the edge and say nothing about fish for hours. It is bliss.",
-             "Anybody may catch one, for a small fee.",
+             "Anybody may catch one, for 250 Bits. It all goes to the fish.",
              "There are some rare ones down there. I shan't say which; it would go to their heads."}),
         service(rentRod)}};
 
@@ -203,7 +203,7 @@ const Talker theasbul{
          "I'm glad that there are Keplars. I used to sleep with the light on. Now it's only on a bit."}}};
 
 const Talker jaifina{
-    .who = {78, "d32_idle"},
+    .who = {{78, "Jaifina No. 3"}, "d32_idle"},
     .smallTalk = {
         {"Number Three. There were four of us, and our Keplar could not be bothered with names.",
          "He never trained us, either. He just pointed. I have forgotten what he was called, and I worked at it.",

@@ -28,7 +28,7 @@ constexpr CoolDown lyingLow{3, 18000};
 constexpr int importEmporium = 36;
 const Opponent hezaexpax50{.species = 527, .level = 50, .boost = 6};
 
-const Lines rumours{"You didn't hear this from me, but the moon is a lid.",
+const Lines rumours{"This just in: the moon is a lid.",
                     "It's true. A friend of mine has seen the handle.",
                     "And Melthok, in the village? Three Poulnevs in a coat.",
                     "I'm Krabish. I do the news for this part of the sea.",
@@ -50,7 +50,7 @@ const Lines moreRumours{"You're alive! I had already run the obituary. It was ve
                         "I said that it was two.",
                         "Well, one can't just print the same story again.",
                         "And I added that you had called him a chicken.",
-                        "It gives it human interest.",
+                        "Readers like a bit of poultry.",
                         "He took it very well. He bit through an anchor.",
                         "So if you would just stand a little further from me...",
                         "A bit more. There. Lovely."};

@@ -300,7 +300,7 @@ constexpr struct {
     {bossesReturn, 18, 18, "Douzjyx at the salon hears everything. If she isn't in town yet, look in Drive Savanna."},
     {bossesReturn, 19, 21, "Stainhop went after the same rumour. Look for her in Fossil Domain, in Drive Savanna."},
     {bossesReturn, 22, 22, "Hutell would know. Ask at the Infinity Tower, and bring your medals."},
-    {bossesReturn, 23, 24, "Hutell has put it on your map? Then go. And take a lamp."},
+    {bossesReturn, 23, 24, "Hutell will let you down? I mean that literally. Ask him at the tower, and take a lamp."},
     {bossesReturn, 26, 27, "One thing already: a small, sad signal in Snow Land. I think that it's your friend."},
     {bossesReturn, 28, 29, "But your friend can't wait for me. Frozen Domain, in Snow Land. Hurry!"},
     {ultimateOrganism, 1, 1, "Those knights that Melthok spoke of are in Link Ruins. Do be polite."},
@@ -315,7 +315,7 @@ constexpr struct {
     {ultimateOrganism, 24, 29, "The last is at the top of Data Domain. It's on your map of the island."},
     {ultimateOrganism, 31, 31, "Ask Hutell at the Infinity Tower whether the way to him is still open."},
     {ultimateOrganism, 32, 34, "The knights are barring the way to him. You'll find them in Link Ruins."},
-    {ultimateOrganism, 35, 35, "He is in his chamber in the Dark Area. He is hardly going to be out."},
+    {ultimateOrganism, 35, 35, "He is in his chamber, and hardly going to be out. Hutell sends you to the Dark Area."},
 };
 
 Act<> pointTheWay(Npc& me)

@@ -90,8 +90,8 @@ Life bulliedSister(Actor& body)
 }
 
 const Lines woodcutterHint{
-    taswane("There is a beetle in Boot Jungle with a saw for a nose. He could fell us some, if he lived here."),
-    wysjax("Don't shake hands with him!")};
+    taswane("It's a job for the beetle from Boot Jungle, with the saw for a nose. Every village needs him."),
+    wysjax("Don't rub noses with him!")};
 const Request fence{
     .reminder = {taswane("Did you find our 5 VekkWood? It lies about in Modular Forest, and woodcutters bring it.")},
     .offer = {fencePosts, "No", "Yes, give"},
@@ -150,7 +150,7 @@ constexpr Who paizeth{11, "d36_idle"};
 const Joiner paizethOnTheRoad{
     .who = paizeth,
     .quest = firstStore,
-    .lines = {"Nine hundred and ninety-nine... Don't speak, {name}, don't breathe... and ONE!",
+    .lines = {"Nine hundred and ninety-nine... Don't speak, {name}, don't breathe... clink!",
               Pose{"d36_win", 0.15},
               "That's it! That's the last Bit! Half my life with a pack on my back, and I've saved enough!",
               "A store. With a floor. With shelves that are in the same place every morning!",
