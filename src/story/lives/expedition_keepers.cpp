@@ -198,12 +198,13 @@ const Talker staesheth{
 
 // ---- Gernova is a great explorer, to whom things keep happening -------------------------------------------------------
 
+constexpr int deluxeMushroom = 197, vekkWater = 254;
 constexpr Who gernova{8, "d579_idle"};
 
 const Request forASnack{
     .reminder = {"Day five. The rescuer returns. Does the rescuer carry one VekkWater and one Deluxe Mushroom?",
                  "Water lies about Clear Oasis and Village of Origins; the mushroom, in Palette Amazon."},
-    .offer = {{{1, 197}, {1, 254}}, "Not yet..."},
+    .offer = {{{1, deluxeMushroom}, {1, vekkWater}}, "Not yet..."},
     .declined = {"Day five, later. Still no snack. Have begun to look at own antlers in a new way."},
     .tooFew = {"Day five. Hopes raised, then counted.", "All that is needed: one VekkWater AND one Deluxe Mushroom."}};
 

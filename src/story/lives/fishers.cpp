@@ -72,7 +72,8 @@ const Talker thairmaneInVillage{.who = thairmane,
 constexpr Who lourkith{29, "d45_idle"};
 constexpr Goods goldenLures{10, 259};
 constexpr int fishmonger = 18, lureShop = 20;
-constexpr Wanted forTheWindow{{1, 264}, {1, 265}, {1, 266}};
+constexpr int vekkCarp = 264, vekkTilapia = 265, blackVekkTrout = 266;
+constexpr Wanted forTheWindow{{1, vekkCarp}, {1, vekkTilapia}, {1, blackVekkTrout}};
 constexpr Pose settles{"d45_idle", 0.4};
 constexpr const char* whereTheySwim = "Carp and tilapia swim right here. The Black VekkTrout is in Slippery Swamp!";
 

@@ -28,7 +28,8 @@ constexpr Speaker jaeztez{95};
 constexpr int Asked = 1, Treated = 2, Saved = 3, TooLate = 14, Lost = 15;
 constexpr CoolDown deadline{5, 120 * stepsInMinute}, doctorsGift{6, 30 * stepsInMinute},
     patientsGift{7, 60 * stepsInMinute};
-constexpr Wanted remedies{{1, 446}, {1, 302}, {20, 183}};
+constexpr int froggyThermometer = 446, rainbowSoup = 302, vekkHerb = 183;
+constexpr Wanted remedies{{1, froggyThermometer}, {1, rainbowSoup}, {20, vekkHerb}};
 
 bool wasSaved() { return twoHours == Saved; }
 

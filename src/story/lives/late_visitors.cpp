@@ -87,9 +87,10 @@ Life drouspiraOnLaps(Actor& body)
 // ---- Hyshire is never quite where it meant to be --------------------------------------------------------------------
 
 constexpr int Proposed = 1, Duelled = 2, Returned = 4;
-constexpr int dataLevel = 5;
-const Opponent hyshire50{
-    .species = 766, .level = 50, .boost = 10, .health = 1500, .differs = [](Creature& it) { it.HeldItem = 564; }};
+constexpr int dataLevel = 5, guardianBanner = 564;
+const Opponent hyshire50{.species = 766, .level = 50, .boost = 10, .health = 1500, .differs = [](Creature& it) {
+                           it.HeldItem = guardianBanner;
+                         }};
 
 Act<> testWill(Npc& me)
 {

@@ -9,12 +9,14 @@ namespace {
 
 constexpr int Asked = 1, Given = 2, Joined = 3;
 
+constexpr int acceleratorItem = 207, spareBandageItem = 87, holyRodItem = 402;
+
 // ---- Pivlaemax sees at a glance, and is always ahead of the talk ----------------------------------------------------
 
 constexpr Who pivlaemax{87, "d616_idle"};
 const Request forAccelerator{
     .reminder = {},
-    .offer = {Goods{1, 207}, "Good luck on your search!"},
+    .offer = {Goods{1, acceleratorItem}, "Good luck on your search!"},
     .tooFew = {"You haven't one. I saw that, but I hoped. One Accelerator: try the chest atop Mechanical Domain."}};
 
 Life readerInRocks(Actor& body)
@@ -126,7 +128,7 @@ const Errand tasterInDesert{
          "Could you find me one Spare Bandage? People drop them in Jagged Rocks and Drive Savanna."},
     .request = {.reminder = {"Is that you? I've been licking the wind for news.", "I'm nearly done on this side.",
                              "Have you one Spare Bandage for me?"},
-                .offer = {Goods{1, 87}, "I don't have."},
+                .offer = {Goods{1, spareBandageItem}, "I don't have."},
                 .declined = {"Mm. Bitter, with a long finish.",
                              "One Spare Bandage, from Jagged Rocks or Drive Savanna. I'll be here, basting."},
                 .tooFew = {"That's your empty hand. Salty, kind, but not a bandage.", "I have had a little of it all the same. Sorry.",
@@ -189,7 +191,7 @@ const Errand angelInRuins{
     .request =
         {.reminder = {"Hail, {name}. I have been praying, and also looking behind things.",
                       "Do you bear one Holy Rod, of those that lie about in Link Ruins?"},
-         .offer = {Goods{1, 402}, "Not yet..."},
+         .offer = {Goods{1, holyRodItem}, "Not yet..."},
          .declined = {"Patience is a virtue, and free. One Holy Rod; seek, here in Link Ruins, and you may find."},
          .tooFew = {"I have faith in things unseen, but the quartermaster has not.",
                     "One Holy Rod. Search the ground of Link Ruins; it is rare, so search it again."}},

@@ -8,6 +8,8 @@ using town::Spot;
 
 namespace {
 
+constexpr int bandage = 3, healingSyrup = 57;
+
 // ---- Poulnev feels everything at full size, and sings about it --------------------------------------------------------
 
 constexpr Who poulnev{57, "d2_idle"};
@@ -195,7 +197,7 @@ const Patient bruised{
               "Eight of them came at us. I held them off with my face, so that my friend could run."},
     .request =
         {.reminder = {"It's just a scratch. But one Bandage, from the shop at your home, would stop the crying."},
-         .offer = {Goods{1, 3}, "Do nothing..."},
+         .offer = {Goods{1, bandage}, "Do nothing..."},
          .tooFew = {"That's no Bandage. That's kindness, and it doesn't stick on.",
                     "It hurts a bit. A lot. They have Bandages in your shop, and about Village of Origins."}},
     .thanks = {"There! Good as new. Better: now I look like somebody with a past.",
@@ -216,7 +218,7 @@ const Patient exhausted{
               "I've taken my own temperature, and I disapprove of it."},
     .request =
         {.reminder = {"I prescribe one Healing Syrup. The shop at your home has it. I'd go, but I'm the patient."},
-         .offer = {Goods{1, 57}, "Do nothing..."},
+         .offer = {Goods{1, healingSyrup}, "Do nothing..."},
          .tooFew = {"I don't see any syrup. I see two of you, but no syrup.",
                     "One Healing Syrup, from the shop at your home. I'll lie here and be sensible."}},
     .thanks = {"One spoonful, after running. Mm. And one for the spoon.", "There. All my leaves are up again.",
