@@ -4,7 +4,9 @@
 #include "journey/partner.h"
 #include "journey/ways.h"
 #include "state/growth.h"
+#include "state/skills.h"
 #include "state/storage.h"
+#include "world/dungeon/dungeons.h"
 #include "world/map.h"
 #include "world/wild.h"
 #include "world/wild_finds.h"
@@ -68,6 +70,20 @@ void catchOne(const Sought& sought)
       *map->room, 10 * minute, [&] { return bestOwned(sought) > 0; }, [&](Id id) { return wouldFit(sought, id); });
 }
 
+// The dungeon with the highest floor on which one lives that may leave its data, if that is well above this level.
+const Dungeon* denOf(const Sought& sought, int level)
+{
+  constexpr int wellAbove = 12;
+  auto leavesData = [&](Id id) { return findSpecies(id)->stage < Growth::Mega && wouldFit(sought, id); };
+  const Dungeon* den = nullptr;
+  level += wellAbove;
+  for (const Dungeon* dungeon : dungeonsWithinReach())
+    for (int floor = 1; floor < dungeon->floors; floor++)
+      if (dungeon->levelOn(floor) > level && std::ranges::any_of(dungeon->band(floor, 0).species, leavesData))
+        den = dungeon, level = dungeon->levelOn(floor);
+  return knows(Skill::DataKeeper) ? den : nullptr;
+}
+
 void tapPlace(int slot)
 {
   if (int box = (slot - 1) / placesPerBox; box + 1 != save->Box) push("obj_Tab", box);
@@ -100,12 +116,18 @@ void makeActive(int slot)
 
 Result takeAlong(const Sought& sought)
 {
-  if (!bestOwned(sought)) catchOne(sought);
-  int slot = bestOwned(sought);
+  int slot = bestOwned(sought), level = slot ? save->slot[slot].level : 0;
+  if (const Dungeon* den = level < sought.level ? denOf(sought, level) : nullptr) std::ignore = clear(den->ID);
+  else if (!slot) catchOne(sought);
+  slot = bestOwned(sought);
   if (!slot) return {sought.words};
   makeActive(slot);
   auto isGrown = [&] { return partner().level >= sought.level; };
-  if (!isGrown()) train(), gatherExperience(isGrown);
+  if (!isGrown()) {
+    train(), train();
+    gatherExperience(isGrown);
+    evolveInto([&](Id species) { return wouldFit(sought, species); });
+  }
   return {isGrown() ? "" : sought.words + " of level " + std::to_string(sought.level)};
 }
 

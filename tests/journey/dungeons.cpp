@@ -96,13 +96,18 @@ bool takeTurn()
   waitUntil([] { return !isIn(room_D_Dungeon) || (oldest<obj_D_Dungeon_Camera>()->isAtRest() && CanMove()); });
   wait(2); // a nest wakes
   if (!isIn(room_D_Dungeon) || !CanMove() || exists<obj_Transition>()) return true;
-  if (Popup::top()) return closeWindows(), patchUp(0.5); // it has fainted, and is asked whether to leave
+  if (partner().hp < 1 && !dungeonRun().isOnTop()) {
+    waitUntil(Popup::top, 3 * second); // it asks whether to leave
+    closeWindows();
+    return patchUp(1);
+  }
   if (const obj_Bug* bug = oldest<obj_Bug>()) swat(*bug);
   if (!isIn(room_D_Dungeon) || exists<obj_Transition>()) return true;
 
   if (Ref<obj_Vekk_HUNT> guard = foundIn<obj_Vekk_HUNT>(ownCell())) {
-    if (!patchUp(dungeonRun().isOnTop() ? 0.98 : 0.6)) return false;
-    if (guard && guard->isThere()) fightWild(*guard);
+    if (!guard->isThere()) return true;
+    if (!patchUp(dungeonRun().isOnTop() ? 0.98 : 0.75)) return false;
+    if (guard) fightWild(*guard);
   } else if (auto* data = oldest<obj_Data_Drop_Map>(); data && isInView(*data)) {
     think(), hitKey(Key::E);
   } else if (Dungeon_Thing* treasure = treasureIn(ownCell())) {

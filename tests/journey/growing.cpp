@@ -106,13 +106,21 @@ void enterWithClone()
 
 bool evolveIfReady()
 {
-  if (save->VekkInBattle != favourite() || !canEvolve(partner())) return false;
-  auto promise = [](const Evolution* way) { return promiseOf(way->into) * (isOpen(*way, partner()) ? 1 : 0.8); };
+  return save->VekkInBattle == favourite() && evolveInto([](Id) { return true; });
+}
+
+bool evolveInto(const std::function<bool(Id)>& isWelcome)
+{
+  if (!canEvolve(partner())) return false;
+  auto promise = [&](const Evolution* way) {
+    return isWelcome(way->into) ? promiseOf(way->into) * (isOpen(*way, partner()) ? 1 : 0.8) : 0;
+  };
   auto bestOf = [&](const auto& ways) { return std::ranges::max_element(ways, {}, promise); };
-  if (!isOpen(**bestOf(evolutionsShownTo(partner())), partner())) return false; // something better is worth the wait
+  auto isDue = [&](const Evolution* way) { return isWelcome(way->into) && isOpen(*way, partner()); };
+  if (!isDue(*bestOf(evolutionsShownTo(partner())))) return false; // something better is worth the wait
   goTo(room_Evolution);
   auto ways = evolutionsShownTo(partner());
-  if (!isOpen(**bestOf(ways), partner())) return false; // it is in another mood by now
+  if (!isDue(*bestOf(ways))) return false; // it is in another mood by now
   push("obj_EvoCards", int(bestOf(ways) - ways.begin()));
   push("Evolve!");
   attend();

@@ -65,14 +65,20 @@ void huntOn(const Room& map, int steps, const std::function<bool()>& isEnough, c
   }
 }
 
-const Dungeon* dungeonThatSuits()
+std::vector<const Dungeon*> dungeonsWithinReach()
 {
-  constexpr size_t choices = 3;
   std::vector<const Dungeon*> open;
   for (const Dungeon& dungeon : dungeons())
     if (canEnter(dungeon) && !dungeon.bosses.empty() && levelFor(dungeon.ID) <= partner().level)
       open.push_back(&dungeon);
   std::ranges::stable_sort(open, std::greater(), [](const Dungeon* dungeon) { return levelFor(dungeon->ID); });
+  return open;
+}
+
+const Dungeon* dungeonThatSuits()
+{
+  constexpr size_t choices = 4;
+  const std::vector<const Dungeon*> open = dungeonsWithinReach();
   return open.empty() ? nullptr : open[size_t(drawn(0, int(std::min(choices, open.size())) - 1))];
 }
 

@@ -56,8 +56,10 @@ bool raiseContender()
 
 // ---- the day ----------------------------------------------------------------------------------------------------------
 
+// Not among those who are far weaker, once there are dungeons.
 bool hunt()
 {
+  if (dungeonThatSuits()) return false;
   return huntOn(huntingGround(), drawn(5, 10) * minute, [] { return false; }), true;
 }
 bool runDungeon() { return dungeonThatSuits() && clear(dungeonThatSuits()->ID); }
@@ -161,7 +163,7 @@ private:
       {"care", learnSkills, 20 * minute},
       {"care", tidyStorage},
       {"breaks", stopForToday, 100 * minute},
-      {"expeditions", sendExpeditions, 30 * minute},
+      {"expeditions", sendExpeditions, 20 * minute},
       {"upgrades", upgrade, 30 * minute},
       {"training", train, 15 * minute},
       {"hunting", hunt, 40 * minute},

@@ -77,8 +77,12 @@ std::string Leads::Lead::name() const
 std::vector<Leads::Lead> Leads::known() const
 {
   std::vector<Lead> leads;
-  for (const Place* place : whoIsThere())
-    if (const Tip* tip = tipOn(*place); tip || hasQuest(*place) || !met.contains(place)) leads.push_back({place, tip});
+  for (const Place* place : whoIsThere()) {
+    const Tip* tip = tipOn(*place);
+    if (tip || hasQuest(*place)) leads.push_back({place, tip});
+    bool isNew = !hasQuest(*place) && !met.contains(place);
+    if (isNew && (!tip || !tip->waitsFor().empty())) leads.push_back({place});
+  }
   for (const MapRow& map : maps())
     if (map.guardian.level && !isOpen(map) && stationFor(map)) leads.push_back({.guarded = &map});
   for (const Tip& tip : tips())
@@ -214,7 +218,7 @@ Heard Leads::talk(story::Actor& meant, const Lead& lead)
 
 int Leads::answer(const Line& question, const Lead& lead)
 {
-  if (lead.tip && lead.tip->answers == Answers::No) return 1;
+  if (lead.tip && lead.tip->answers != Answers::Yes) return lead.tip->answers == Answers::No;
   int level = levelOffered(question);
   if (level) memories[lead].level = level;
   return isReadyFor(level) ? 0 : 1;

@@ -19,7 +19,8 @@ void giveToHold(int item);
 
 // ---- growing.cpp ----------------------------------------------------------------------------------------------------
 
-bool evolveIfReady();
+bool evolveIfReady(); // the favourite
+bool evolveInto(const std::function<bool(Id species)>& isWelcome); // whoever goes along
 bool train(); // until it is tired; false, and no time: it is as strong as its level and the Bits allow
 
 // ---- company.cpp ----------------------------------------------------------------------------------------------------
@@ -42,7 +43,8 @@ void huntOn(const Room&, int steps, const std::function<bool()>& isEnough = null
             const std::function<bool(Id species)>& isWanted = nullptr);
 const Room& huntingGround(); // one of those that suit the partner
 bool fightWild(Instance& creature); // here, also in a dungeon; true: won
-const Dungeon* dungeonThatSuits(); // one of the hardest that are open; null when there is none
+std::vector<const Dungeon*> dungeonsWithinReach(); // of those with a boss; the hardest first
+const Dungeon* dungeonThatSuits(); // one of the hardest; null when there is none
 void gatherExperience(const std::function<bool()>& isEnough); // in one dungeon, or for a while on a map
 Result earn(double bits); // until there are so many; a quarter of an hour at most
 

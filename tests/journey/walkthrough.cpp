@@ -55,13 +55,7 @@ Result takeYoungDragon()
 
 template <int store> Result meet() { return meetMerchant(store); }
 
-Result buyAllSilks()
-{
-  constexpr int first = 92, last = 101, ofEach = 5;
-  for (int silk = first; silk <= last; silk++)
-    if (Result owned = obtain(silk, ofEach); !owned) return owned;
-  return meetMerchant(stores::silks);
-}
+Result buyAllSilks() { return buyWholeRug(stores::silks, 5); }
 
 bool isDay()
 {
@@ -171,6 +165,8 @@ const std::vector<Tip>& tips()
       {.at = {bossesReturn, 2}, .who = melthok, .wins = 700},
       {.at = {bossesReturn, 6}, .who = maelis, .wins = 720},
       {.at = {bossesReturn, 13}, .who = maelis, .wins = 900},
+      {.at = {bossesReturn, 18}, .who = giver(46), .answers = Boldly}, // two duels that cannot wait any longer
+      {.at = {bossesReturn, 18}, .who = giver(55), .answers = Boldly},
       {.at = {bossesReturn, 18}, .who = douzjyx, .after = {badGirls, holyRod, infinityTower}, .wins = 1000},
       {.at = {bossesReturn, 22}, .who = hutell, .medals = {8, 40, 68, 100, 24, 46, 74, 106}},
       {{bossesReturn, 23}, resident(85)},

@@ -6,7 +6,12 @@
 
 namespace journey {
 
-enum class Answers { Yes, No, ByTrial };
+enum class Answers {
+  Yes, // but no duel that is far above the partner
+  Boldly,
+  No,
+  ByTrial
+};
 
 struct Tip {
   struct Steps {
