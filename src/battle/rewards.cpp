@@ -73,7 +73,11 @@ int scrapDataOf(Element element)
 }
 
 // For each level of the opponent. The young grow quickly, the grown no faster than the story.
-double experienceRate(const Creature& own) { return std::clamp(500. / own.level, 10., 50.); }
+double experienceRate(const Creature& own)
+{
+  constexpr double grown = 50; // from here on, dungeons offer opponents of its own level
+  return std::min(500. / own.level, 50.) * std::min(1., grown / own.level);
+}
 
 // It grows faster than the level, as the prices of the town do.
 double bitsFor(const Creature& foe) { return foe.level * (8 + foe.EvoStage) + foe.level * foe.level / 2.; }

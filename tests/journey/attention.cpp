@@ -52,26 +52,28 @@ void typeName()
 
 std::string standing(const battle::Fighter& fighter)
 {
-  return fighter.who.OGName + " (" + std::to_string(long(fighter.hp)) + " of " + std::to_string(long(fighter.maxHp)) + ")";
+  return fighter.who.OGName + " (" + std::to_string(long(fighter.hp)) + " of " + std::to_string(long(fighter.maxHp)) +
+         ")";
 }
 
-void fightOne(Heard& heard)
+void fightOne(Heard& heard, bool isOfStory)
 {
   constexpr int longest = 20 * minute;
   battle::Fingers fingers(person->player(), person->whim.draw());
   const auto request = session->battle;
-  Heard::Fight fought{request->opponent.VekkName, request->opponent.level, save->active().level};
+  StoryFight fought{request->opponent.VekkName, request->opponent.level, save->active().level, now()};
   auto isOn = [&] { return isIn(room_Battle) && session->battle == request; };
   for (; isOn() && !battle::fight->isOver; fought.steps++, wait()) {
-    if (fought.steps == longest) throw Stuck(standing(*battle::fight->player) + " and " + standing(*battle::fight->opponent) + " fight for ever");
-    if (fought.steps == 10 * second && request->SpBattleXPBoost > 1) person->takePicture("fight-" + fought.foe);
+    if (fought.steps == longest)
+      throw Stuck(standing(*battle::fight->player) + " and " + standing(*battle::fight->opponent) + " fight for ever");
+    if (fought.steps == 10 * second && isOfStory) person->takePicture("fight-" + fought.foe);
     if (!battle::isInputHeld()) fingers.playWell();
   }
   fingers.letGo();
   waitUntil([&] { return !isOn() || Popup::top() || exists<obj_Transition>() || exists<obj_Text>(); });
   fought.isWon = session->Win;
   (fought.isWon ? heard.wins : heard.losses)++;
-  heard.fights.push_back(fought);
+  if (isOfStory) person->storyFights.push_back(fought);
 }
 
 void watchCredits()
@@ -104,9 +106,11 @@ Heard attend(const Answer& answer)
 {
   constexpr int calmEnough = 3, longest = 2 * hour; // a scene may begin a step after another has ended
   Heard heard;
+  bool isInScene = false;
   long end = now() + longest;
   for (int calm = 0; calm < calmEnough; calm++) {
     if (now() > end) throw Stuck("A scene does not end");
+    if (!isIn(room_Battle)) isInScene = exists<obj_Cinematic_CTRL>();
     Popup* front = Popup::top();
     if (exists<obj_Transition>()) wait();
     else if (auto* notice = dynamic_cast<obj_Notice*>(front)) readNotice(*notice, heard);
@@ -114,7 +118,7 @@ Heard attend(const Answer& answer)
     else if (front && isShow(*front)) watchShow(*front);
     else if (front) break;
     else if (exists<obj_Text>()) readLine(answer, heard);
-    else if (isIn(room_Battle) && !battle::fight->isOver) fightOne(heard);
+    else if (isIn(room_Battle) && !battle::fight->isOver) fightOne(heard, isInScene);
     else if (auto* data = oldest<obj_Data_Drop_Map>(); data && data->isGift) tap(*data);
     else if (isIn(room_EndGameCredits)) watchCredits();
     else if (isIn(room_Battle) || exists<obj_Cinematic_CTRL>()) wait();

@@ -12,14 +12,7 @@ inline int decline(const Line&) { return 1; }
 
 // What went by.
 struct Heard {
-  struct Fight {
-    std::string foe;
-    int level, ownLevel;
-    bool isWon = false;
-    long steps = 0;
-  };
   std::vector<std::string> lines; // notices too
-  std::vector<Fight> fights;
   int wins = 0, losses = 0;
 };
 

@@ -83,18 +83,6 @@ Diary::Diary(std::ostream& out, Wish wish) : out(out), wish(std::move(wish)), pa
   lookForMilestones(false);
 }
 
-void Diary::note(const Heard& heard)
-{
-  for (const Heard::Fight& fight : heard.fights) {
-    auto isSame = [&](const Duel& duel) { return duel.first.foe == fight.foe && duel.first.level == fight.level; };
-    if (std::ranges::none_of(duels, isSame)) duels.push_back({fight, now()});
-    Duel& duel = *std::ranges::find_if(duels, isSame);
-    if (duel.wonAtLevel) continue;
-    duel.tries++;
-    if (fight.isWon) duel.wonAtLevel = fight.ownLevel, duel.steps = fight.steps;
-  }
-}
-
 void Diary::spend(const std::string& pastime, long began, const std::string& details)
 {
   spent[pastime] += now() - began;
@@ -140,12 +128,21 @@ void Diary::tellStanding(std::string_view heading)
       << std::endl;
 }
 
-void Diary::sumUp()
+// Each opponent once, when it is first beaten.
+void Diary::tellFights()
 {
   out << printed("\n%-28s %6s %6s %7s %6s %11s\n", "fights of the story", "hours", "level", "own", "tries", "minutes");
-  for (const Duel& duel : duels)
-    out << printed("%-28s %6.1f %6d %7d %6d %11.1f\n", duel.first.foe.c_str(), hours(duel.at), duel.first.level,
-                   duel.wonAtLevel, duel.tries, double(duel.steps) / minute);
+  std::map<std::pair<std::string, int>, int> tries;
+  std::set<std::pair<std::string, int>> beaten;
+  for (const StoryFight& fight : person->storyFights)
+    if (int tried = ++tries[{fight.foe, fight.level}]; fight.isWon && beaten.emplace(fight.foe, fight.level).second)
+      out << printed("%-28s %6.1f %6d %7d %6d %11.1f\n", fight.foe.c_str(), hours(fight.began), fight.level,
+                     fight.ownLevel, tried, double(fight.steps) / minute);
+}
+
+void Diary::sumUp()
+{
+  tellFights();
   out << "\nhours spent:";
   for (const auto& [pastime, steps] : spent) out << printed(" %s %.1f;", pastime.c_str(), hours(steps));
   out << printed("\nlongest time with nothing new: %.1f hours, until hour %.1f\n", hours(longestLull), hours(lullEnd));

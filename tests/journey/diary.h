@@ -18,26 +18,19 @@ public:
   };
   Diary(std::ostream& out, Wish);
 
-  void note(const Heard&); // its fights belong to the story
   void spend(const std::string& pastime, long began, const std::string& details = ""); // and looks what has come of it
   long stepsWithoutProgress() const { return now() - progressAt; }
   void tellStanding(std::string_view heading);
   void sumUp();
 
 private:
-  struct Duel {
-    Heard::Fight first;
-    long at;
-    int tries = 0, wonAtLevel = 0;
-    long steps = 0; // of the win
-  };
+  void tellFights();
   void lookForMilestones(bool tells);
   void lookForNews();
 
   std::ostream& out;
   Wish wish;
   std::vector<bool> passed;
-  std::vector<Duel> duels;
   std::map<std::string, long> spent;
   Story story;
   double novelties = 0;

@@ -52,7 +52,8 @@ bool apply(int gear, Key key)
   return save->Mitem[gear] < before;
 }
 
-// False: it should not fight like that.
+}
+
 bool patchUp(double health)
 {
   if (partner().machucado > 0) apply(spareBandage, Key::H);
@@ -63,6 +64,8 @@ bool patchUp(double health)
   }
   return partner().hp >= health / 2 * partner().maxhp;
 }
+
+namespace {
 
 // ---- one floor ------------------------------------------------------------------------------------------------------
 

@@ -33,6 +33,7 @@ int levelFor(Id dungeon); // with which a partner has good hopes of reaching the
 // From the door, or from where the run stands. Ends on that floor, or in the room of the story that stands for it, and
 // touches nobody there. Scenes that begin by themselves on the way get these answers.
 Result climb(Id dungeon, int floor = topFloor, const Answer& = agree);
+bool patchUp(double health); // with medicine, to this share; false: it should not fight like that
 Result clear(Id dungeon); // with boss and prize
 
 // ---- contests -------------------------------------------------------------------------------------------------------

@@ -79,8 +79,8 @@ void exercise(const Exercise& chosen)
 
 bool enterGym()
 {
-  constexpr int zouvsel = 47, sessions = 7;
-  if (!quests::muscleOil.isClosed() || save->Money < sessions * gymFee) return false;
+  constexpr int zouvsel = 47, sessions = 7, reserve = 100'000; // for the town
+  if (!quests::muscleOil.isClosed() || save->Money < sessions * gymFee + reserve) return false;
   goTo(room_Server_City);
   if (story::Actor* coach = actor(story::Role::Resident, zouvsel)) talkTo(*coach);
   return isIn(room_SelectTraining);

@@ -15,6 +15,13 @@ struct Stuck : std::runtime_error {
   explicit Stuck(const std::string& what);
 };
 
+struct StoryFight {
+  std::string foe;
+  int level, ownLevel;
+  long began, steps = 0;
+  bool isWon = false;
+};
+
 // One of these has to live while any function of a journey runs. The game opens in its main menu.
 class Person {
 public:
@@ -32,6 +39,7 @@ public:
   const std::string& saves() const { return wish.saves; }
 
   long steps = 0; // through all sittings
+  std::vector<StoryFight> storyFights;
   std::optional<long> sawCreditsAt;
   Chance whim; // the game's own dice are not to be touched
   std::function<void()> watch; // runs every second

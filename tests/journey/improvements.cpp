@@ -13,9 +13,9 @@ namespace {
 using enum Skill;
 
 // Each with the steps that it has; then all others, as they stand in the tree.
-constexpr Skill learnedFirst[] = {Playmate, DeepPockets, Drill,         Forager,  Breather,
-                                  GoodRest, PowerNap,    DataKeeper,    GoodCook, SecondWind,
-                                  PepTalk,  FirstAid,    CarefulDigger, Campfire, Foreman};
+constexpr Skill learnedFirst[] = {Playmate, DeepPockets,   Drill,    Forager,  KeenLooter, DataKeeper,
+                                  Breather, GoodRest,      PowerNap, GoodCook, SecondWind, PepTalk,
+                                  FirstAid, CarefulDigger, Campfire, Foreman};
 
 const SkillNode* nextSkill()
 {

@@ -49,7 +49,9 @@ bool raiseContender()
     Sought sought = contenderFor(*challenge);
     int slot = bestOwned(sought);
     bool isAtHand = slot && (slot == favourite() || save->slot[slot].level >= sought.level);
-    if (!isAtHand && isReadyFor(sought.level) && takeAlong(sought)) return true;
+    if (isAtHand || !isReadyFor(sought.level)) continue;
+    long began = now();
+    if (takeAlong(sought) || now() > began) return true;
   }
   return false;
 }
@@ -166,6 +168,7 @@ private:
       {"expeditions", sendExpeditions, 20 * minute},
       {"upgrades", upgrade, 30 * minute},
       {"training", train, 15 * minute},
+      {"raising", raiseContender, 30 * minute},
       {"hunting", hunt, 40 * minute},
   };
   std::vector<Habit> pastimes = {

@@ -81,7 +81,7 @@ std::vector<Leads::Lead> Leads::known() const
     const Tip* tip = tipOn(*place);
     if (tip || hasQuest(*place)) leads.push_back({place, tip});
     bool isNew = !hasQuest(*place) && !met.contains(place);
-    if (isNew && (!tip || !tip->waitsFor().empty())) leads.push_back({place});
+    if (isNew && !floorOf(place->where) && (!tip || !tip->waitsFor().empty())) leads.push_back({place});
   }
   for (const MapRow& map : maps())
     if (map.guardian.level && !isOpen(map) && stationFor(map)) leads.push_back({.guarded = &map});
@@ -165,7 +165,7 @@ Result Leads::challenge(const Lead& lead)
   goTo(*stationFor(*lead.guarded)->room);
   story::Actor* guardian = actor(Role::StationGuard, lead.guarded->index);
   if (!guardian) throw Stuck("Nobody holds the station to " + std::string(lead.guarded->name));
-  diary.note(talkTo(*guardian));
+  talkTo(*guardian);
   return {isOpen(*lead.guarded) ? "" : "a win"};
 }
 
@@ -175,14 +175,14 @@ Result Leads::visit(const Lead& lead)
   const Story before = storySoFar();
   auto there = [&] { return actor(place.role, place.ID); };
   Answer answers = [&](const Line& question) { return answer(question, lead); };
-  bool mayFight = hasQuest(place) || &place.where.room == &room_Dark_Area;
-  if (mayFight && (memories[lead].failures > 0 || !isFit() || !isIn(place.where.room))) recover();
+  if (hasQuest(place) && (memories[lead].failures > 0 || !isFit() || !isIn(place.where.room))) recover();
 
   if (auto floor = floorOf(place.where)) {
     if (Result climbed = climb(floor->dungeon, floor->floor, answers); !climbed) return climbed;
+    if (isIn(room_D_Dungeon) && there()) patchUp(0.98);
   } else {
     if (isIn(place.where.room) && !there()) goHome(); // newcomers are seen at the next visit
-    diary.note(goTo(place.where.room, answers));
+    goTo(place.where.room, answers);
   }
 
   met.insert(&place);
@@ -192,7 +192,7 @@ Result Leads::visit(const Lead& lead)
   Heard heard = talk(*there(), lead);
   closeWindows();
   if (storySoFar() != before && there() && there()->hasNews) met.erase(&place);
-  if (heard.losses) return {"a win against " + heard.fights.back().foe};
+  if (heard.losses) return {"a win"};
   if (storySoFar() != before || isLookedInOn) return {};
   return {heard.lines.empty() ? "an answer" : '"' + heard.lines.back() + '"'};
 }
@@ -204,10 +204,8 @@ Heard Leads::talk(story::Actor& meant, const Lead& lead)
   std::map<std::string, int>& guesses = memories[lead].guesses;
   int* lastGuess = nullptr;
   Answer guess = [&](const Line& question) { return *(lastGuess = &guesses[question.message + question.answers[0]]); };
-  if (!lead.tip || lead.tip->answers != Answers::ByTrial) {
-    Heard heard = talkTo(meant, [&](const Line& question) { return answer(question, lead); });
-    return diary.note(heard), heard;
-  }
+  if (!lead.tip || lead.tip->answers != Answers::ByTrial)
+    return talkTo(meant, [&](const Line& question) { return answer(question, lead); });
   Heard heard;
   for (int tries = 0; tries < 10 && somebody && somebody->awaitsTap(); tries++) {
     heard = talkTo(*somebody, guess);

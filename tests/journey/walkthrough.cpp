@@ -3,6 +3,7 @@
 #include "data/rooms/world.h"
 #include "journey/ways.h"
 #include "modes/challenges.h"
+#include "story/bosses.h"
 #include "story/lives/bananas.h"
 #include "story/quests.h"
 #include "town/store_table.h"
@@ -53,6 +54,12 @@ Result takeYoungDragon()
   return takeAlong({"a young dragon from Magma Mountain", [](const Creature& c) { return c.vekk == Id(brainpez); }});
 }
 
+Result passGate()
+{
+  goTo(room_Dark_Area);
+  return {bossesReturn == 23 ? "the way through the gate" : ""};
+}
+
 template <int store> Result meet() { return meetMerchant(store); }
 
 Result buyAllSilks() { return buyWholeRug(stores::silks, 5); }
@@ -65,6 +72,12 @@ bool isDay()
 bool isAlleyBuried() { return !town::stands(town::Building::MustacheStall); }
 bool isAlleyClear() { return !isAlleyBuried(); }
 template <int look> bool lacks() { return !save->SkinUnlocked[look]; }
+template <const Quest& quest, int first, int last> bool isAt() { return quest >= first && quest <= last; }
+template <const story::Opponent& foe> bool hasNotBeaten()
+{
+  auto isWin = [](const StoryFight& fight) { return fight.isWon && fight.foe == findSpecies(foe.species)->name; };
+  return std::ranges::none_of(person->storyFights, isWin);
+}
 bool never() { return false; }
 
 constexpr Tip::Somebody giver(Id ID) { return {story::Giver, ID}; }
@@ -169,7 +182,7 @@ const std::vector<Tip>& tips()
       {.at = {bossesReturn, 18}, .who = giver(55), .answers = Boldly},
       {.at = {bossesReturn, 18}, .who = douzjyx, .after = {badGirls, holyRod, infinityTower}, .wins = 1000},
       {.at = {bossesReturn, 22}, .who = hutell, .medals = {8, 40, 68, 100, 24, 46, 74, 106}},
-      {{bossesReturn, 23}, resident(85)},
+      {.at = {bossesReturn, 23}, .errand = passGate},
       {{bossesReturn, 25}, maelis},
 
       // The Ultimate Organism
@@ -179,6 +192,15 @@ const std::vector<Tip>& tips()
       {{ultimateOrganism, 16, 16.1}, maelis},
       {{ultimateOrganism, 30}, maelis},
       {{ultimateOrganism, 31}, hutell},
+
+      // The lords of dungeons stay for ever; one win is enough
+      {.who = giver(99), .when = isAt<ultimateOrganism, 20, 21>},
+      {.who = giver(100), .when = isAt<ultimateOrganism, 22, 23>},
+      {.who = giver(101), .when = isAt<ultimateOrganism, 24, 29>},
+      {.who = giver(85), .when = isAt<cunningCod, 1, 3>},
+      {.who = giver(82.5), .when = isAt<loveLetter, 3, 4>},
+      {.who = giver(77), .after = {ultimateOrganism}, .when = hasNotBeaten<story::bosses::haezrire>},
+      {.who = giver(106), .when = hasNotBeaten<story::bosses::kraiszire>},
 
       // New looks
       {.after = {badGirls}, .when = lacks<1>, .errand = buyAllSilks},

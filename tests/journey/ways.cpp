@@ -6,9 +6,11 @@
 #include "data/rooms/town.h"
 #include "data/rooms/world.h"
 #include "frame/popups.h"
+#include "journey/partner.h"
 #include "pet/hud.h"
 #include "state/quests.h"
 #include "world/dungeon/dungeons.h"
+#include "world/place.h"
 #include "world/stops.h"
 
 namespace journey {
@@ -69,14 +71,17 @@ void travelTo(const Stop& stop)
   push("Travel");
 }
 
-// The angel of the tower knows the way down.
+// The angel of the tower knows the way down, and at the gate there is a test each time.
 void askWayToDarkArea()
 {
-  constexpr int hutell = 61;
+  constexpr int hutell = 61, ploudez = 85;
+  recover();
   goTo(room_Server_City);
   story::Actor* angel = actor(story::Role::Resident, hutell);
   if (!angel) throw Stuck("Hutell is not in the city");
   talkTo(*angel);
+  story::Actor* keeper = actor(story::Role::Resident, ploudez);
+  if (keeper && oldest<obj_hunt_Camera>()->Trava_Manual) talkTo(*keeper);
 }
 
 }
@@ -112,9 +117,8 @@ bool canEnter(const Dungeon& dungeon)
   return dungeon.isRevealed() && (!dungeon.entrance || canGoTo(*dungeon.entrance));
 }
 
-Heard goTo(const Room& room, const Answer& onArrival)
+void goTo(const Room& room, const Answer& onArrival)
 {
-  Heard heard;
   closeWindows();
   for (int tries = 0; !isIn(room); tries++) { // a scene may take the player elsewhere
     if (tries == 4 || !canGoTo(room)) throw Stuck("No way leads to " + std::string(room.name));
@@ -122,10 +126,8 @@ Heard goTo(const Room& room, const Answer& onArrival)
     else if (&room == &room_Dark_Area) askWayToDarkArea();
     else if (const MenuWay* way = menuWayTo(room)) follow(*way);
     else travelTo(*std::ranges::find(stops(), RoomRef(room), &Stop::room));
-    heard = attend(onArrival);
-    if (heard.losses) break;
+    if (attend(onArrival).losses) break;
   }
-  return heard;
 }
 
 void goHome()

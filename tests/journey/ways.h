@@ -12,7 +12,7 @@ void takeBreak(std::chrono::hours away); // closes the game wherever it is, and 
 bool canGoTo(const Room&); // by menus and trolleys, as things are now
 bool canEnter(const Dungeon&);
 // Nothing, when it is there already. A scene that begins on arrival may end in another room.
-Heard goTo(const Room&, const Answer& onArrival = agree);
+void goTo(const Room&, const Answer& onArrival = agree);
 void goHome();
 void setOutFor(Id dungeon); // one that has no door, from the picture of the island
 
