@@ -3,6 +3,7 @@
 #include "battle/ring.h"
 #include "battle/screen/auras.h"
 #include "data/rooms/battle.h"
+#include "data/sounds/battle.h"
 #include "data/sounds/battle_tracks.h"
 #include "data/sounds/common.h"
 #include "player.h"
@@ -47,6 +48,26 @@ TEST(Looks, AFightOpensWithFlashesAndTakesUpItsSounds)
   EXPECT_TRUE(exists<obj_summonFX>());
   player.wait(30);
   EXPECT_FALSE(exists<obj_summonFX>());
+}
+
+TEST(Looks, ShotsAndBombsAreHeardWhereTheyBurst)
+{
+  struct {
+    Strike strike;
+    const char* look;
+    SoundRef heard;
+  } cases[] = {{Strike::shot, "spr_Ice03", snd_ice02},
+               {Strike::shot, "spr_ball40", snd_Light_exp},
+               {Strike::bomb, nullptr, snd_exp02}};
+  Ring ring;
+  for (auto [strike, look, heard] : cases) {
+    ring.prepare(3, 1, 28, 1, 1);
+    me = ring.now.player.get(), foe = ring.now.opponent.get();
+    Attack& flying = makeLoose(strike, {0, 20}, {.look = look});
+    audio->stopAll();
+    flying.end();
+    EXPECT_TRUE(audio->isPlaying(heard)) << heard->name;
+  }
 }
 
 TEST(Looks, LowMemoryHangsTechniquesThatNobodyHasCommandedAndShowsIt)

@@ -165,10 +165,13 @@ void showGain(const Fighter& who, int amount) { showText(who, "+" + std::to_stri
 void showBurst(const Attack& a)
 {
   if (a.strike == Strike::bomb || a.isOfSpecial()) {
+    double gain = 0.7 / (1 + count<obj_Element_FX>()); // a rain of bombs must not drown all else
+    playSoftly(a.strike == Strike::bomb && a.isOfSpecial() ? snd_exp03 : snd_exp02, gain);
     double radius = a.strike != Strike::bomb ? 20 : (a.isOfSpecial() ? 34 : 22) * a.with.size;
     return play(a.y < floorLine ? art::elements::drawBlast : art::elements::drawEruption, a, a.x, a.y, radius);
   }
   const char* named = a.with.look ? burstPicture(a.with.look) : nullptr;
+  if (named) playSoftly(burstSound(named), 0.5);
   if (const Sprite* burst = named ? Sprite::find(named) : nullptr) {
     create<obj_Hit_FX>(a.x, a.y).sprite = *burst;
     return;

@@ -1,6 +1,7 @@
 #include "battle/screen/shots.h"
 
 #include <algorithm>
+#include <span>
 
 namespace battle {
 
@@ -48,11 +49,11 @@ const std::initializer_list<const char*> suiting[] = {
 };
 
 // Pictures without their spr_, in order: the first line that names one counts.
-struct Launch {
+struct Noise {
   const char* sound;
   std::string_view pictures;
 };
-constexpr Launch launches[] = {
+constexpr Noise launches[] = {
     {"snd_fire_S", "fire01 fire02 fire03 fire04 fire05 toyFlame fire07 fire15 fire17 SpiralTwister fire19 fire_DOT01"},
     {"snd_fire_M",
      "fire06 fire08 fire09 fire13 fire18 power25 power33 power06 fire20 ball39 fire10 fire22 power02 fire24 fire29 "
@@ -154,6 +155,24 @@ constexpr Burst bursts[] = {
     {"spr_EvilBurst02", "ball43 spirit05 spirit06 spirit07"},
     {"spr_NoiseBurst03", "MusicAtk01"},
 };
+constexpr Noise bangs[] = {
+    {"snd_exp01", "exp01 exp02 exp03 exp04 exp05 exp06 exp08 exp09 exp20 exp40"},
+    {"snd_exp02", "exp11 exp30 exp52 exp53"},
+    {"snd_exp03", "exp14 exp22 exp27 exp36 exp45 exp41"},
+    {"snd_exp04", "exp07 exp16 exp19 exp26"},
+    {"snd_ice02", "exp10 exp33 exp37"},
+    {"snd_water", "exp15"},
+    {"snd_shock", "exp21 exp25 exp46"},
+    {"snd_smoke", "exp24 exp31"},
+    {"snd_fire_L", "exp32"},
+    {"snd_laser", "exp35"},
+    {"snd_Splash", "exp29"},
+    {"snd_wind", "exp39"},
+    {"snd_Light_exp", "exp28 exp42 exp43 exp44 exp13 exp49"},
+    {"snd_Evil_Shot", "EvilBurst02"},
+    {"snd_web", "exp47"},
+    {"snd_Song01", "NoiseBurst03"},
+};
 // clang-format on
 
 bool names(std::string_view list, std::string_view picture)
@@ -164,6 +183,13 @@ bool names(std::string_view list, std::string_view picture)
     if ((at == 0 || list[at - 1] == ' ') && (end == list.size() || list[end] == ' ')) return true;
   }
   return false;
+}
+
+SoundRef soundIn(std::span<const Noise> table, std::string_view picture)
+{
+  for (const Noise& row : table)
+    if (const Sound* sound = names(row.pictures, picture) ? Sound::find(row.sound) : nullptr) return *sound;
+  return none;
 }
 
 }
@@ -186,12 +212,8 @@ bool isCommonShot(std::string_view picture)
   return std::ranges::any_of(suiting, [&](auto& some) { return std::ranges::find(some, picture) != some.end(); });
 }
 
-SoundRef launchSound(std::string_view picture)
-{
-  for (const Launch& row : launches)
-    if (const Sound* sound = names(row.pictures, picture) ? Sound::find(row.sound) : nullptr) return *sound;
-  return none;
-}
+SoundRef launchSound(std::string_view picture) { return soundIn(launches, picture); }
+SoundRef burstSound(std::string_view burst) { return soundIn(bangs, burst); }
 
 const char* burstPicture(std::string_view picture)
 {

@@ -10,5 +10,6 @@ const char* shotPicture(const Fighter&); // in the move that it is in
 bool isCommonShot(std::string_view picture); // one that many of an element share
 SoundRef launchSound(std::string_view picture); // `none` for those that fly off silently
 const char* burstPicture(std::string_view picture); // null: it bursts as it flew
+SoundRef burstSound(std::string_view burst); // of such a picture; `none` for the silent ones
 
 }
