@@ -1,7 +1,8 @@
 #include "battle/fields.h"
 
+#include "battle/behaviours/tricks.h"
+#include "battle/screen/backdrop.h"
 #include "data/pictures/backdrops.h"
-#include "platform/platform.h"
 #include "stage/painter.h"
 
 #include <cmath>
@@ -85,17 +86,12 @@ void obj_Terrain::act()
 
 void obj_Terrain::onDraw(Painter& painter) const
 {
-  const Sprite& land = *rule->land;
-  int now = int(std::chrono::floor<std::chrono::hours>(platform->now()).time_since_epoch().count() % 24);
-  double night = land.frames > 1 && (rule->dark || now < 6 || now > 18) ? 1 : 0, middle = viewWidth / 2.;
+  constexpr double middle = viewWidth / 2.;
   bool isOpen = burnLand >= middle;
-  if (isOpen) painter.sprite(land, night, 0, 0);
-  else {
-    Box part{middle - burnLand + land.origin.x, 0, middle + burnLand + land.origin.x, double(land.size.height)};
-    painter.part(land, night, part, middle - burnLand, -land.origin.y);
+  drawBackdrop(painter, *rule->land, rule->dark || isNight(), fight->age, isOpen ? viewWidth : burnLand);
+  if (!isOpen)
     for (double edge : {middle - burnLand - 2, middle + burnLand}) // it glows where it opens
       painter.box4({edge, 0, edge + 2, viewHeight}, rule->below, rule->below, white, white);
-  }
   if (heatwave <= 0) return;
   auto faint = [&](Colour c) { return (c & 0xffffff) | Colour(std::clamp(heatwave, 0., .21) * 255) << 24; };
   painter.box4({0, 0, viewWidth, 225}, faint(rule->above), faint(rule->above), faint(rule->below), faint(rule->below));

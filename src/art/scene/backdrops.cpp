@@ -7,6 +7,17 @@
 // What the view may show beyond its edges.
 static constexpr int beside = 70, above = 40;
 
+static Image layerOf(const art::Landscape& land, art::SceneSize size, int frame)
+{
+  if (art::isIndoors(land.behind)) return art::drawLand(art::easel(), land, size);
+  bool atNight = frame % 2;
+  switch (frame / 2) {
+  case backdrop::Sky: return art::drawEmptySky(land, size, atNight);
+  case backdrop::Clouds: return art::drawClouds(land, size, atNight);
+  default: return art::drawLand(art::easel(), land, size, atNight);
+  }
+}
+
 static SpriteRow landscape(std::string_view name)
 {
   const art::Landscape& land = art::landscapeCalled(name);
@@ -14,10 +25,8 @@ static SpriteRow landscape(std::string_view name)
   size.width += 2 * beside, size.height += 2 * above, size.floor += above;
   return {.size = {size.width, size.height},
           .origin = {beside, above},
-          .frames = art::isIndoors(land.behind) ? 1 : 2,
-          .paint = [&land, size](Image& picture, int frame) {
-            picture = art::drawScenery(art::easel(), land, size, frame == 1);
-          }};
+          .frames = art::isIndoors(land.behind) ? 1 : 2 * backdrop::layers,
+          .paint = [&land, size](Image& picture, int frame) { picture = layerOf(land, size, frame); }};
 }
 
 const Sprite bg_Btl_Village_Origins = define<bg_Btl_Village_Origins>(landscape("Village_Origins"));

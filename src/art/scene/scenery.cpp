@@ -198,6 +198,13 @@ Colour byNight(Colour colour, bool mayShine)
   return rgb(uint32_t(red * 0.36 + 8) << 16 | uint32_t(green * 0.42 + 10) << 8 | uint32_t(blue * 0.62 + 26));
 }
 
+void fallNight(Image& image, SceneSize size)
+{
+  for (int y = 0; y < size.height; y++)
+    for (int x = 0; x < size.width; x++)
+      if (Colour& colour = image.at(x, y)) colour = byNight(colour, y < size.floor - 10);
+}
+
 }
 
 double ridge(double x, uint32_t seed)
@@ -219,7 +226,7 @@ Image drawEmptySky(const Landscape& land, SceneSize size, bool atNight)
   return image;
 }
 
-Image drawClouds(const Landscape& land, SceneSize size)
+Image drawClouds(const Landscape& land, SceneSize size, bool atNight)
 {
   Image image(size.width, size.height);
   Scene scene = sceneIn(image, land, size);
@@ -230,10 +237,11 @@ Image drawClouds(const Landscape& land, SceneSize size)
     for (int i = 0; i < 3; i++)
       drawCloud(scene, size.width * i / 3 + int(scramble(scene.seed + 9 + i) % 90),
                 scene.horizon / 2 - 14 + 11 * int((scene.seed + i) % 3), 7 + i, 2);
+  if (atNight) fallNight(image, size);
   return image;
 }
 
-Image drawLand(Canvas& canvas, const Landscape& land, SceneSize size)
+Image drawLand(Canvas& canvas, const Landscape& land, SceneSize size, bool atNight)
 {
   Image image(size.width, size.height);
   Scene scene = sceneIn(image, land, size);
@@ -244,19 +252,16 @@ Image drawLand(Canvas& canvas, const Landscape& land, SceneSize size)
   drawProps(scene, canvas, true);
   drawGround(scene);
   if (land.snows) drawFlakes(scene);
+  if (atNight) fallNight(image, size);
   return image;
 }
 
 Image drawScenery(Canvas& canvas, const Landscape& land, SceneSize size, bool atNight)
 {
   if (isIndoors(land.behind)) return drawLand(canvas, land, size);
-  Image near = drawClouds(land, size);
-  near.draw(drawLand(canvas, land, size), 0, 0);
-  for (int y = 0; y < size.height && atNight; y++)
-    for (int x = 0; x < size.width; x++)
-      if (Colour& colour = near.at(x, y)) colour = byNight(colour, y < size.floor - 10);
   Image image = drawEmptySky(land, size, atNight);
-  image.draw(near, 0, 0);
+  image.draw(drawClouds(land, size, atNight), 0, 0);
+  image.draw(drawLand(canvas, land, size, atNight), 0, 0);
   return image;
 }
 

@@ -49,8 +49,8 @@ Image drawScenery(Canvas& canvas, const Landscape& landscape, SceneSize size = v
 
 // The layers of an open landscape, for clouds that drift.
 Image drawEmptySky(const Landscape& landscape, SceneSize size, bool atNight = false);
-Image drawClouds(const Landscape& landscape, SceneSize size); // fit together at their ends
-Image drawLand(Canvas& canvas, const Landscape& landscape, SceneSize size);
+Image drawClouds(const Landscape& landscape, SceneSize size, bool atNight = false); // fit together at their ends
+Image drawLand(Canvas& canvas, const Landscape& landscape, SceneSize size, bool atNight = false);
 
 // walls.cpp: everything behind the props of an indoor scene
 void drawWall(Image& image, const Landscape& landscape, int horizon, uint32_t seed);

@@ -6,11 +6,12 @@
 #include "art/letters/tubes.h"
 #include "art/text/writing.h"
 #include "battle/ally.h"
-#include "battle/behaviours/moves.h"
+#include "battle/behaviours/tricks.h"
 #include "battle/equipment.h"
 #include "battle/opponents.h"
 #include "battle/rewards.h"
 #include "battle/screen/auras.h"
+#include "battle/screen/backdrop.h"
 #include "battle/screen/effects.h"
 #include "battle/screen/looks.h"
 #include "battle/support.h"
@@ -64,12 +65,14 @@ constexpr int releaseStep = 80;
 
 struct obj_Battle_BG : Kind<obj_Battle_BG> {
   obj_Battle_BG() { depth = 1'000'000; }
-  void onCreate() override
+  void onDraw(Painter& painter) const override
   {
     SpriteRef chosen = session->battle->BattleBG;
-    sprite = chosen ? chosen : SpriteRef(bg_Btl_Village_Origins);
-    if (int now = hour(); sprite->frames > 1 && (now < 6 || now > 18)) frame = 1; // the land by night
+    drawBackdrop(painter, chosen ? *chosen : bg_Btl_Village_Origins, atNight, fight->age);
   }
+
+private:
+  bool atNight = isNight();
 };
 
 }

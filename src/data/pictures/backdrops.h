@@ -1,7 +1,12 @@
 // Landscapes for fights. Their own corner lies outside the view, so that it may shake and follow jumps. Those under the
-// open sky have two frames: day and night.
+// open sky come in layers, each by day and by night; the others are one picture.
 #pragma once
 #include "stage/sprite.h"
+
+namespace backdrop {
+enum Layer { Sky, Clouds, Land, layers };
+constexpr int frameOf(Layer layer, bool atNight) { return 2 * layer + atNight; }
+}
 
 // art/scene/backdrops.cpp
 extern const Sprite bg_Btl_Village_Origins, bg_Btl_Dina_Plains, bg_Btl_Modular_Forest, bg_Btl_Boot_Jungle;
