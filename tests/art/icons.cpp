@@ -16,7 +16,7 @@ TEST(Icons, ThereIsAPictureOfEveryItem)
 TEST(Icons, EverySpeakerHasAFaceOfItsOwn)
 {
   std::set<std::vector<Colour>> faces;
-  for (int speaker = 1; speaker <= 172; speaker++) {
+  for (int speaker = 1; speaker < spr_Portraits.frames; speaker++) {
     EXPECT_EQ(portrait(speaker).width, 48) << speaker;
     EXPECT_TRUE(faces.insert(portrait(speaker).pixels).second) << speaker;
   }

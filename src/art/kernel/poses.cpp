@@ -1,6 +1,7 @@
 // The friend and the machine on top of the tower, in poses that nobody else has.
 #include "art/creature/actions.h"
 #include "art/creature/design.h"
+#include "art/creature/radiance.h"
 #include "art/easel.h"
 #include "art/paint/cutout.h"
 #include "art/paint/details.h"
@@ -169,17 +170,6 @@ void shields(Figure& fig, int frame)
 }
 
 // The black of the Bosses falls off him. The red stripes were always his own.
-void turnWhite(Figure& fig)
-{
-  BodyColours& colour = fig.body.colour;
-  colour.main = colour.armour = White;
-  colour.membrane = colour.accent = Gold;
-  colour.iris = rgb(0x8aeaf0);
-  fig.body.wing = FeatherWings;
-  fig.body.feathers = Feathers::ColouredTips;
-  fig.body.eyes = EyeStyle::Keen;
-}
-
 // A sun with the long ears of a Poulnev.
 void drawCrest(Figure& fig, double size, double shimmer)
 {
@@ -208,7 +198,7 @@ void rises(Figure& fig, int frame)
   pose.wings = frame < turnsWhiteAt ? 0.5 - 1.2 * risen : mix(-0.7, 0.5, opened);
   pose.face = frame < turnsWhiteAt + 8 ? Expression::Closed : Expression::Calm;
   pose.phase = frame / 16.;
-  if (frame >= turnsWhiteAt) turnWhite(fig);
+  if (frame >= turnsWhiteAt) turnWhite(fig.body);
   fig.draw(pose);
   drawCrest(fig, opened, 0);
   drawFlat(fig);
@@ -217,7 +207,7 @@ void rises(Figure& fig, int frame)
 
 void liftsHisSword(Figure& fig, int frame)
 {
-  turnWhite(fig);
+  turnWhite(fig.body);
   fig.draw({.lean = -0.1,
             .headUp = 0.15,
             .arms = {1.05, -0.3},
@@ -232,7 +222,7 @@ void liftsHisSword(Figure& fig, int frame)
 
 void looksAway(Figure& fig, int frame)
 {
-  turnWhite(fig);
+  turnWhite(fig.body);
   fig.body.hand = Fists, fig.body.farHand = Fists;
   fig.body.headTurn = frame ? 2.5 : -0.3;
   fig.draw({.arms = {-0.3, -0.3}, .wings = -0.75, .face = frame ? Expression::Happy : Expression::Calm});

@@ -1,6 +1,7 @@
 #include "art/portrait/speakers.h"
 
 #include "art/creature/names.h"
+#include "art/creature/radiance.h"
 #include "art/people/people.h"
 #include "art/portrait/portrait.h"
 
@@ -31,7 +32,7 @@ constexpr std::string_view speakers[] = {
   "d115_idle", "d176_idle", "d108_idle", "d633_idle", "d708_idle", "d122_idle", "d7_idle", "d723_idle", "d222_idle", "d749_idle",
   "d261_idle", "d463_idle", "d766_idle", "d299_idle", "d305_idle", "d202_idle", "b87_idle", "b185_idle", "d206_idle", "d364_idle",
   "d366_idle", "d337_idle", "b69_idle", "b58_idle", "d776_idle", "d777_idle", "d207_idle", "d351_idle", "d121_idle", "d405_idle",
-  "d607_idle", "d778_idle",
+  "d607_idle", "d778_idle", "b152_idle",
 };
 // clang-format on
 static_assert(std::size(speakers) == speakerCount);
@@ -76,7 +77,9 @@ Image drawSpeaker(Figure& fig, int number)
   if (name.empty()) return drawPortrait(fig, number == guideSpeaker ? theGuide().person : inventPerson(number * 7));
   auto picture = readPictureName(name);
   assert(picture && "nobody can draw that speaker");
-  return drawPortrait(fig, design(picture->species, picture->guise), moodOf(picture->action));
+  Anatomy body = design(picture->species, picture->guise);
+  if (number == radiantSpeaker) turnWhite(body);
+  return drawPortrait(fig, body, moodOf(picture->action));
 }
 
 }

@@ -4,8 +4,8 @@
 
 namespace art {
 
-constexpr int speakerCount = 172; // from 1
-constexpr int guideSpeaker = 70, unseenSpeaker = 128;
+constexpr int speakerCount = 173; // from 1
+constexpr int guideSpeaker = 70, unseenSpeaker = 128, radiantSpeaker = 173;
 
 Image drawSpeaker(Figure& fig, int number);
 std::string_view speakerPicture(int number); // "d33_idle"; empty for people

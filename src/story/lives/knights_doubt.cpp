@@ -163,7 +163,8 @@ constexpr double ledgeX = 690, ledgeY = 660; // where Sashez stands, and he afte
 Life strategist(Actor& body)
 {
   Npc me(body, fionane.speaker, fionane.picture, fionane.speed);
-  const Duel duel{bosses::fionane, "Not now."};
+  const Opponent unchanged{.species = bosses::fionane.species, .level = bosses::fionane.level, .name = "Fionane"};
+  const Duel duel{unchanged, "Not now."};
   bool isOn = false;
   if (ultimateOrganism == ChaosWoken) {
     me.moveTo(ledgeX + 135, ledgeY + 22);
@@ -182,7 +183,7 @@ Life strategist(Actor& body)
     ultimateOrganism = FionaneFought;
     co_await me.say<1>("Then I open with Leopard Mode. Do prepare for spots.");
     co_await me.evolve("d775_idle");
-    Outcome outcome = co_await me.battle(duel.foe);
+    Outcome outcome = co_await me.battle(bosses::fionane);
     if (outcome.isWon) break;
     me.look(fionane.picture, fionane.speed);
     if (outcome.isLost) co_await me.say<1>("As on the board. How dull. Train {pet}'s HP, and come and surprise me.");

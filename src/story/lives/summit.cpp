@@ -1,4 +1,5 @@
 // The top of the Chaos Tower: the friend is remade, remembers, fights beside the Keplar, and takes the last blow.
+#include "art/portrait/speakers.h"
 #include "data/pictures/effects.h"
 #include "data/pictures/kernel.h"
 #include "data/rooms/menus.h"
@@ -288,6 +289,7 @@ Act<> crest(const Players& on)
   co_await me.holdUntil([him] { return him.find()->frame >= saelethTurnsWhite - 1; });
   flash(snd_StoryCrestSoundFX, 2);
   co_await Other::Ending(born);
+  me.speakAs(art::radiantSpeaker);
   co_await me.say<1>("You always came and got me, {name}. It's my turn. That's the rule.");
   flash(snd_Magna_LIGHT, 2);
   co_await me.steps(5);
@@ -314,8 +316,7 @@ Act<> farewell(const Players& on)
   co_await me.say<1>("It's shut in. It took all of me to be the lock. Thank you, {name}. For every bit.");
   him.hold(looksAway);
   co_await me.steps(50);
-  co_await me.say<1>("Goodbye, then. You saw that, didn't you? I did that.",
-                     Choice{"Clap.", "Clap as loud as you can."});
+  co_await me.say<1>("Goodbye, then. You saw that, didn't you? I did that.");
   create<obj_Applause>(0, 0);
   co_await me.steps(60);
   him.hold(looksBack);

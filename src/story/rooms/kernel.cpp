@@ -263,8 +263,8 @@ void obj_Applause::onKey(Key) { clapBelow(); }
 void obj_Applause::onStep()
 {
   constexpr int aloneFor = 100, apart = 12;
-  if (++age % apart == 0 && !diesAway) clapBelow();
-  if (age > aloneFor) crowd = std::clamp(crowd + (diesAway ? -0.012 : 0.008), 0., 0.9);
+  if (age % apart == 0 && !diesAway) clapBelow();
+  if (++age > aloneFor) crowd = std::clamp(crowd + (diesAway ? -0.012 : 0.008), 0., 0.9);
   if (randomReal(0, 1) < crowd) clap(randomReal(12, viewWidth - 12), randomReal(viewHeight - 50, viewHeight), false);
 }
 
