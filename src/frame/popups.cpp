@@ -208,7 +208,7 @@ void tellNews()
 
 void give_item_NPC(std::string text)
 {
-  notify<obj_Give_Item_HUD>("Received", std::move(text), art::Gold, snd_Give_Item).width = 236;
+  notify<obj_Give_Item_HUD>("Handed over", std::move(text), art::Gold, snd_Give_Item).width = 236;
 }
 
 void ask(Question question) { create<obj_Warning_Yes_No>(viewWidth / 2, viewHeight / 2).open(std::move(question)); }
