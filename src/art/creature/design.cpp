@@ -158,7 +158,7 @@ void putOn(Anatomy& a, const Species& species, Guise guise)
   else if (guise != Guise::Usual) repaint(a, species, guise == Guise::Second ? 2 : 4);
 }
 
-constexpr Id overlord = 777;
+constexpr Id overlord = 777, twoInOne = 185.1, swallower = 49, swallowed = 34;
 
 // The last enemy has made its own body, and stands taller than all that it has bred.
 void becomeOverlord(Anatomy& a)
@@ -175,6 +175,19 @@ void becomeOverlord(Anatomy& a)
   a.colour.armour = a.colour.horn = Steel;
   a.colour.accent = a.colour.membrane = Magenta;
   a.colour.iris = rgb(0xff5aa0);
+}
+
+// Two Bosses in one skin: the face of the one who has eaten, the colour and the tail of the one who was eaten.
+void becomeTwoInOne(Anatomy& a)
+{
+  const Anatomy outer = design(*findSpecies(swallower)), inner = design(*findSpecies(swallowed));
+  a.head = outer.head;
+  a.horn = outer.horn;
+  a.hornSize = outer.hornSize;
+  a.ear = outer.ear;
+  a.mane = outer.mane;
+  a.tail = inner.tail;
+  a.colour = inner.colour;
 }
 
 // Leaders are the great ones among creatures that everybody knows.
@@ -275,6 +288,7 @@ Anatomy design(const Species& species, Guise guise)
   if (bracket != name.npos) addVariantColour(colour, name.substr(bracket));
   wearRank(a, species.stage);
   if (species.id == overlord) becomeOverlord(a);
+  if (species.id == twoInOne) becomeTwoInOne(a);
   putOn(a, species, guise);
   return a;
 }

@@ -131,7 +131,11 @@ Act<bool> isContained(Npc& me)
 
 Life inHisLoop(Actor& body)
 {
+  constexpr Id noiseID = -2;
   Npc me(body, stiogost.speaker);
+  const Other noise = me.bring(noiseID, 0, -26, "spr_GlitchFX");
+  noise.shadow(0);
+  noise.find()->xscale = 1.8, noise.find()->yscale = 1.3;
   while (true) {
     me.look(glitching, 0.2);
     co_await me.tapped();
@@ -152,10 +156,10 @@ Life inHisLoop(Actor& body)
   co_await me.say<20>(
       Pose{glitching, 0.5}, "UNIT ONE: DOWN. UNIT TWO: DOWN. UNIT THREE: DOWN.", "CALLING UNIT FOUR.",
       "THERE IS NO UNIT FOUR. CALLING IT ANYWAY.", "CALLING UNIT F-F-F-F-F", [] { shake(3, 25); },
-      "OVERLOAD. OVERLOAD.", "OOOOOOOOOOO", Pose{"d122_lose"}, [] { flash(snd_CraftLeader_FX01); }, "...ps.", "...",
-      "It's a different second. I can tell; it has a draught in it.", "And here comes another! They go ON!",
-      Pose{stiogost.picture, stiogost.speed}, "Stiogost, scientist. Thank you. How long was I saying that?",
-      "Don't tell me. I left a kettle on.",
+      "OVERLOAD. OVERLOAD.", "OOOOOOOOOOO", Pose{"d122_lose"}, [noise] { noise.vanish(), flash(snd_CraftLeader_FX01); },
+      "...ps.", "...", "It's a different second. I can tell; it has a draught in it.",
+      "And here comes another! They go ON!", Pose{stiogost.picture, stiogost.speed},
+      "Stiogost, scientist. Thank you. How long was I saying that?", "Don't tell me. I left a kettle on.",
       "I came up here for parts. I am building a device that sets data back to how it began.",
       "And I thought, why carry it all the way home to try it? There's some data right here. Me.",
       "It set me back four seconds. To the moment at which I pressed the button.",

@@ -10,6 +10,7 @@
 #include "story/bosses.h"
 #include "story/lives/admirer.h"
 #include "story/lives/knights.h"
+#include "story/partner.h"
 #include "story/rooms/processor_domain.h"
 #include "world/dungeon/door.h"
 
@@ -22,7 +23,7 @@ namespace {
 
 constexpr Id friendID = 94, saishurkID = 95;
 constexpr Speaker saishurk{133}, zaedrek{157}, wiovshokis{158}, recording{art::unseenSpeaker, nullptr};
-constexpr Spot saishurkSpot{392, 172};
+constexpr Spot saishurkSpot{392, 172}, doorway{269, 400}, inTheKnightsWay{338, 214};
 
 // ---- Kraizdost has followed the trail ---------------------------------------------------------------------------------
 
@@ -194,18 +195,21 @@ Act<> rescue(Npc& me, Other captive)
 {
   const Other him = captive;
   co_await me.steps(40);
-  const Other knight = me.bring(kraizdostID, 0, 26, kraizdost.picture, facingLeft);
+  const Other knight = me.bring(kraizdostID, 24, 36, kraizdost.picture, facingLeft);
   knight.appear();
   me.speakAs(kraizdost.speaker);
   co_await me.steps(20);
-  co_await me.say<22>(
-      "Fact: I am late.", "I meant to be. I had not meant to be quite so good at it.",
-      "One Boss has gone off by itself, laughing. I have no column for that.", "And one is here.",
-      "My orders are very clear about this one. They have his picture on them.",
-      "He has no strength left at all. It would take one stroke. He would not even wake.",
-      "Fact: he flattened a city. Fact: an hour ago he was Zaedrek. Fact: he can be made so again.",
-      "Any knight would do it. It would be done before you had crossed the floor.", "...",
-      "You have crossed the floor.", "So has {pet}, who can hardly stand.",
+  co_await me.say<8>("Fact: I am late.", "I meant to be. I had not meant to be quite so good at it.",
+                     "One Boss has gone off by itself, laughing. I have no column for that.", "And one is here.",
+                     "My orders are very clear about this one. They have his picture on them.",
+                     "He has no strength left at all. It would take one stroke. He would not even wake.",
+                     "Fact: he flattened a city. Fact: an hour ago he was Zaedrek. Fact: he can be made so again.",
+                     "Any knight would do it. It would be done before you had crossed the floor.");
+  const Partner partner(me, doorway);
+  co_await partner.goTo({doorway.x, inTheKnightsWay.y + 36}, 6);
+  co_await partner.goTo(inTheKnightsWay, 5);
+  co_await me.say<14>(
+      "...", "You have crossed the floor.", "So has {pet}, who can hardly stand.",
       "Guess: I should have to go through both of you, and you would make it take all day.",
       [=] { him.look("b34_lose02", 0.15); },
       "And now he is trying to get up, so as to be in front of YOU. Do lie down.",
@@ -220,6 +224,7 @@ Act<> rescue(Npc& me, Other captive)
   ultimateOrganism = FriendRests;
   co_await me.steps(40);
   knight.leave();
+  partner.leave();
   co_await him.leave();
   co_await me.travel(Curtain::Town, room_Puljell_House);
 }

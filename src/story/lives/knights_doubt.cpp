@@ -124,7 +124,7 @@ Life withNews(Actor& body)
       "Whoever breeds the one commands the other. So there is a throat. Good.", Pose{"d202_angry", 0.15},
       "I shall find it. You will go home and brush your pet.", Pose{sashez.picture, sashez.speed},
       "Fionane knows where the first one hides. He will not tell me. He says that I lose in nine moves.",
-      "Here he comes. Do not let him start explaining.");
+      "That is him, pretending not to listen. Do not let him start explaining.");
   ultimateOrganism = FionaneMet;
   me.leave();
 }
@@ -181,7 +181,7 @@ Life strategist(Actor& body)
       isOn = co_await me.say<1>(greeting, termsOfTheGame, duel);
     }
     ultimateOrganism = FionaneFought;
-    co_await me.say<1>("Then I open with Leopard Mode. Do prepare for spots.");
+    co_await me.say<1>("Then I open with Leopard Mode. Forgive me if I stand up for it.");
     co_await me.evolve("d775_idle");
     Outcome outcome = co_await me.battle(bosses::fionane);
     if (outcome.isWon) break;

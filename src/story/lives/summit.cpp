@@ -12,6 +12,7 @@
 #include "frame/sound_switches.h"
 #include "story/bosses.h"
 #include "story/knight.h"
+#include "story/partner.h"
 #include "story/rooms/kernel.h"
 #include "world/dungeon/door.h"
 #include "world/place.h"
@@ -21,7 +22,7 @@ using namespace kernel;
 
 namespace {
 
-constexpr Id knightID = 93, friendID = 94, partnerID = 0;
+constexpr Id knightID = 93, friendID = 94;
 constexpr Speaker didi{166}, wikpux{66}, rasthilpop{67}, saeleth{68}, knight = paipyxgant.speaker;
 constexpr Spot throne{424, 224}, friendsPlace{180, 222}, inTheWay{228, 226};
 constexpr Spot aside{96, 232}, inFront{256, 234}, behindHim{136, 234}; // where the Keplar's creature stands
@@ -29,20 +30,8 @@ constexpr Spot aside{96, 232}, inFront{256, 234}, behindHim{136, 234}; // where 
 // The machine tells the scene. These are the others in it.
 struct Players {
   Npc& overlord;
-  Other hisFriend, partner; // without a creature there is no partner
-
-  void showPartner(const char* action) const
-  {
-    if (partner) partner.look(pictureName(*findSpecies(save->active().vekk), action).c_str(), 0.4);
-  }
-  Act<> walkPartner(Spot to, double speed) const
-  {
-    const Other walker = partner;
-    showPartner("walk");
-    co_await walker.walkTo(to.x, to.y, speed);
-    walker.faceLeft(false);
-    showPartner("idle");
-  }
+  Other hisFriend;
+  Partner partner;
 };
 
 Other bringTo(Npc& me, Id ID, Spot at, const char* picture)
@@ -88,13 +77,13 @@ Act<> lastStairs(const Players& on)
   co_await me.say<1>(knight("The Ultimate Organism is waiting, {name}. Go. I find that I cannot watch."));
   fadeMusic(0, 12'000);
   clearTheView();
-  co_await on.walkPartner({landing.x, landing.y - 30}, climbing);
-  on.showPartner("walk");
+  co_await on.partner.goTo({landing.x, landing.y - 30}, climbing);
+  on.partner.show("walk");
   on.partner.walkTo(landing.x, inFront.y + 40, climbing);
   co_await pan(summitView.x, summitView.y - 40, climbing);
   co_await me.steps(45);
   on.partner.moveTo(aside.x, aside.y);
-  on.showPartner("idle");
+  on.partner.show("idle");
   music(BGM_Overlord_DIDI_01);
   oldest<obj_BlackScreen>()->remove();
   co_await flash(snd_shock03, 2);
@@ -252,7 +241,7 @@ Act<> lastAttack(const Players& on)
   co_await me.holdUntil([&me] { return me.find()->frame >= firesAt - 1; });
   me.hold(firesAt - 1);
   co_await me.say<1>(saeleth("{name}! GET DOWN!"));
-  on.showPartner("dmg");
+  on.partner.show("dmg");
   on.partner.walkTo(behindHim.x, behindHim.y, 14);
   on.partner.faceLeft(false);
   him.look("b152_block_B", 0.3);
@@ -261,7 +250,7 @@ Act<> lastAttack(const Players& on)
   create<obj_Last_Beam>(throne.x - 52, throne.y - 50).endsAt = inTheWay.x + 45;
   shake(7, 50, snd_Fire_Beam);
   co_await flash(snd_ChargeBlast01, 2);
-  on.showPartner("sad");
+  on.partner.show("sad");
   co_await me.steps(30);
 }
 
@@ -323,8 +312,8 @@ Act<> farewell(const Players& on)
   co_await me.steps(60);
   co_await him.dissolve(0.003);
   oldest<obj_Applause>()->diesAway = true;
-  co_await on.walkPartner({inFront.x - 14, inFront.y - 6}, 1);
-  on.showPartner("sad");
+  co_await on.partner.goTo({inFront.x - 14, inFront.y - 6}, 1);
+  on.partner.show("sad");
   fadeMusic(0, 4000);
   co_await me.steps(120);
 }
@@ -344,12 +333,12 @@ Act<> lastFight(const Players& on)
 {
   Npc& me = on.overlord;
   on.hisFriend.look("b152_idle", 0.4);
-  co_await on.walkPartner(inFront, 4);
+  co_await on.partner.goTo(inFront, 4);
   ultimateOrganism = LastFight;
   Outcome outcome = co_await me.battle(bosses::overlordDIDI);
   if (outcome.isWon) co_return ultimateOrganism = OverlordBeaten;
   music(BGM_Overlord_DIDI_01);
-  on.showPartner("lose");
+  on.partner.show("lose");
   co_await me.say<3>("Human: defeated. As calculated. Now the sample.", Pose{"b152_block", 0.3, on.hisFriend},
                      saeleth("Not while I have a shield. Go, {name}! Take {pet} down, and get it well."),
                      saeleth("I can hold it as long as it takes. I'm good at waiting for you."));
@@ -364,8 +353,7 @@ Life overlord(Actor& body)
   me.balloon(false);
   me.shadow(76);
   const Players on{me, bringTo(me, friendID, friendsPlace, isFirstVisit ? "b34_lose" : "b152_idle"),
-                   save->active().isCreature() ? bringTo(me, partnerID, aside, "d1_idle") : Other()};
-  on.showPartner("idle");
+                   Partner(me, aside)};
   if (isFirstVisit) {
     co_await lastStairs(on);
     co_await correction(on);

@@ -1,0 +1,34 @@
+#include "story/partner.h"
+
+#include "data/species.h"
+
+namespace story {
+
+namespace {
+
+Other bringCreature(Npc& teller, Spot at)
+{
+  constexpr Id partnerID = 0;
+  if (!save->active().isCreature()) return Other();
+  return teller.bring(partnerID, at.x - teller.x(), at.y - teller.y(), "d1_idle");
+}
+
+}
+
+Partner::Partner(Npc& teller, Spot at) : Other(bringCreature(teller, at)) { show("idle"); }
+
+void Partner::show(const char* action) const
+{
+  if (*this) look(pictureName(*findSpecies(save->active().vekk), action).c_str(), 0.4);
+}
+
+Act<> Partner::goTo(Spot to, double speed) const
+{
+  const Partner walker = *this;
+  walker.show("walk");
+  co_await walker.walkTo(to.x, to.y, speed);
+  walker.faceLeft(false);
+  walker.show("idle");
+}
+
+}
