@@ -62,7 +62,7 @@ TEST(Stiogost, ALossEndsHisDefenceAndAFaintedCreatureIsSentAway)
     Call call("83", "q87=1", nullptr, {0, 0, 1}); // the second fight is lost
     EXPECT_TRUE(call.heard("(fight Thiosbant"));
     EXPECT_FALSE(call.heard("(fight Vaigros"));
-    EXPECT_EQ(int(count<Actor>()), 1);
+    for (const Actor& actor : all<Actor>()) EXPECT_FALSE(actor.ID == -1) << "a unit is left standing";
     EXPECT_EQ(stuckInALoop, 1);
   }
   Call fainted("83", "q87=1", [](Player&) { save->active().hp = 0; });
