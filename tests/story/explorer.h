@@ -48,11 +48,14 @@ inline std::string keyOf(std::string_view name, int number)
 
 inline double valueOf(const State& state, const std::string& key) { return state.contains(key) ? state.at(key) : 0; }
 
+// Of a cool-down it only counts that it runs.
+inline double remembered(std::string_view name, double value) { return name == "waits" ? value != 0 : value; }
+
 inline State presentState()
 {
   State state;
   forEachValue([&](std::string_view name, int number, auto value) {
-    if (value) state[keyOf(name, number)] = name == "waits" ? 1 : value;
+    if (value) state[keyOf(name, number)] = remembered(name, value);
   });
   return state;
 }
@@ -106,6 +109,33 @@ inline std::string nameOf(const story::Place& place) // "31" a giver, "r37" a re
   return name.str();
 }
 
+// The story's values and the Keplar's goods without their names, which makes them cheap to compare at every step.
+struct Ledger {
+  std::vector<double> story;
+  double bits = 0;
+  std::vector<int> items; // from item 1 on
+
+  static Ledger now()
+  {
+    Ledger ledger{{}, save->Money, {save->Mitem.begin(), save->Mitem.end()}};
+    forEachValue([&](std::string_view name, int, double value) { ledger.story.push_back(remembered(name, value)); });
+    return ledger;
+  }
+  bool operator==(const Ledger&) const = default;
+
+  std::string tradedSince(const Ledger& earlier) const
+  {
+    std::map<std::string, double> gains{{"Bits", bits - earlier.bits}};
+    for (size_t i = 0; i < items.size(); i++)
+      if (const Item* item = items[i] != earlier.items[i] ? findItem(int(i) + 1) : nullptr)
+        gains[std::string(item->name)] += items[i] - earlier.items[i];
+    std::string text;
+    for (const auto& [name, more] : gains)
+      if (more != 0) text += (more > 0 ? " +" : " ") + std::to_string(long(more)) + " " + name;
+    return text;
+  }
+};
+
 // One way through one character's room. Each decision is 0 or 1; the list grows as more of them are met.
 class Visit {
 public:
@@ -118,7 +148,7 @@ public:
     if (isRich && quest.prepare) quest.prepare(player);
     circumstances = std::string(isRich ? "rich" : "poor") + (hasWaited ? ", much later" : "");
     states = {presentState()};
-    goods = presentGoods();
+    before = Ledger::now();
   }
 
   // False when that character is not there.
@@ -147,8 +177,6 @@ public:
   std::function<void(Player&, const std::string& line)> onLine;
 
 private:
-  using Goods = std::map<std::string, double>;
-
   int decide()
   {
     if (made == decisions.size()) decisions.push_back(0);
@@ -179,14 +207,6 @@ private:
     if (where.within) climbTo({where.within->dungeon, where.within->floor});
     else if (const FloorEvent* event = eventLeadingTo(where.room)) climbTo(*event);
     stage->enter(where.room);
-  }
-
-  static Goods presentGoods()
-  {
-    Goods owned{{"Bits", save->Money}};
-    for (int item = 1; item < maxItems; item++)
-      if (save->Mitem[item] && findItem(item)) owned[std::string(findItem(item)->name)] += save->Mitem[item];
-    return owned;
   }
 
   // True when another tap may bring something new.
@@ -295,13 +315,11 @@ private:
   // Goods that come or go apart from the step that says so are doubled or lost when the game is closed between the two.
   void notice()
   {
+    const Ledger now = Ledger::now();
+    if (now == before) return;
     State state = presentState();
-    Goods owned = presentGoods();
-    std::string moved = changes(states.back(), state), traded;
-    for (const auto& [name, amount] : goods) owned.try_emplace(name, 0);
-    for (const auto& [name, amount] : owned)
-      if (double more = amount - valueOf(goods, name); more != 0)
-        traded += (more > 0 ? " +" : " ") + std::to_string(long(more)) + " " + name;
+    std::string moved = changes(states.back(), state), traded = now.tradedSince(before);
+    before = now;
     if (moved.empty() && traded.empty()) return;
     bool isAnswer = !events.empty() && events.back().starts_with(">");
     if (!moved.empty() && !unsettled.empty())
@@ -311,14 +329,13 @@ private:
     if (moved.empty() && !quest.givesAgain) unsettled = traded;
     events.push_back("=>" + moved + traded);
     if (!moved.empty()) states.push_back(state);
-    goods = owned;
   }
 
   const QuestRow& quest;
   std::vector<int>& decisions;
   size_t made = 0;
   Player player{room_Credits};
-  Goods goods;
+  Ledger before;
   std::string unsettled;
   std::pair<std::string, int> heard;
   AnyRef noted;
