@@ -49,7 +49,7 @@ obj_Text::obj_Text()
 
 void obj_Text::show(Line next)
 {
-  bool keepsWords = next.isQuestion() && next.message.empty();
+  bool keepsWords = next.isQuestion() && next.message.empty() && !line.message.empty();
   if (keepsWords) next.message = line.message, next.speaker = line.speaker, next.portrait = line.portrait;
   line = std::move(next);
   words = textFont.wrapped(line.message, art::dialogueWidth);

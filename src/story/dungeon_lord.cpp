@@ -13,17 +13,17 @@ namespace {
 
 constexpr int levelOfCopy = 50;
 
-// A game that is closed between paying and taking finds the price back in the bag.
-class Deposit final : Unclaimed {
+// A game that is closed meanwhile finds these in the bag: the price of data not yet taken, the prize of a won duel.
+class Owed final : Unclaimed {
 public:
-  explicit Deposit(Goods price) : price(price) {}
+  explicit Owed(Goods goods) : goods(goods) {}
 
 private:
   void claim() const override
   {
-    for (int i = 0; i < price.count; i++) scr_itempick(price.item);
+    for (int i = 0; i < goods.count; i++) scr_itempick(goods.item);
   }
-  Goods price;
+  Goods goods;
 };
 
 Act<bool> barter(Npc& me, const DungeonLord& lord)
@@ -36,7 +36,7 @@ Act<bool> barter(Npc& me, const DungeonLord& lord)
   if (!isAgreed) co_await me.say(trade.declined);
   if (!isAgreed || !me.hasRoomForData() || !me.handOver(price)) co_return false;
 
-  const Deposit deposit(price);
+  const Owed deposit(price);
   co_await me.say(trade.paid);
   co_await me.say(trade.parting);
   co_await me.giveData(lord.foe.species, levelOfCopy);
@@ -67,12 +67,23 @@ Act<Outcome> DungeonLord::fight(Npc& me, const Opponent& opponent) const
   co_return outcome;
 }
 
+Act<> DungeonLord::concede(Npc& me) const
+{
+  if (onWin) onWin();
+  std::optional<Owed> promise(prize);
+  co_await me.say(keplarWon);
+  promise.reset();
+  if (!prize.count) co_return;
+  me.gift(prize);
+  co_await me.say(withPrize);
+}
+
 Act<Outcome> DungeonLord::duel(Npc& me, const Challenge& words) const
 {
   bool isAccepted = co_await challenge(me, words);
   if (!isAccepted) co_return Outcome{};
   Outcome outcome = co_await fight(me, foe);
-  if (outcome.isWon) co_await me.say(keplarWon);
+  if (outcome.isWon) co_await concede(me);
   co_return outcome;
 }
 
@@ -97,11 +108,6 @@ Life DungeonLord::operator()(Actor& body) const
     else if (due == &greeting) due = &again;
   }
 
-  if (outcome.isWon && onWin) onWin();
-  if (outcome.isWon && prize.count) {
-    me.gift(prize);
-    co_await me.say(withPrize);
-  }
   me.look(who.picture, who.speed);
   me.balloon(false);
   co_await me.holdUntil([] { return !exists<obj_OW_Item_Collect>(); });

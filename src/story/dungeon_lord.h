@@ -34,6 +34,7 @@ struct DungeonLord {
 
   Act<Outcome> duel(Npc&, const Challenge&) const; // from the question to the last word
   Act<Outcome> fight(Npc&, const Opponent&) const; // what follows a win is up to the caller
+  Act<> concede(Npc&) const; // its words and its prize
 };
 
 // True within the answer that accepts it, if the Keplar's creature can fight: write the step at once.

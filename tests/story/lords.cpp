@@ -116,6 +116,28 @@ TEST(Lords, FightAgainAfterALossAndClearTheirFloorWhenBeaten)
   }
 }
 
+TEST(Lords, AWinIsKeptWhenTheGameIsClosedDuringTheirLastWords)
+{
+  const struct {
+    Id dungeon;
+    void (*prepare)();
+    bool (*isKept)(const Save&);
+  } cases[] = {{204, [] { ultimateOrganism = 21; }, [](const Save& game) { return game.quest[65] == 22; }},
+               {206, [] { ultimateOrganism = 29; }, [](const Save& game) { return game.quest[65] == 30; }},
+               {201, [] { loveLetter = 4; }, [](const Save& game) { return game.quest[84] == 5; }},
+               {200, [] { ogreHunter = 2; }, [](const Save& game) { return game.Mitem[oneBlade] == 1; }}};
+  for (const auto& [dungeon, prepare, isKept] : cases) {
+    SCOPED_TRACE(dungeon.whole());
+    Climber climber(dungeon, 0, prepare);
+    climber.wait(8);
+    climber.tap(*oldest<Actor>());
+    ASSERT_TRUE(climber.waitUntil([&] { return !climber.goOn(first) || !climber.foe.empty(); }));
+    ASSERT_TRUE(climber.waitUntil([] { return exists<obj_Text>(); }));
+    for (; climber.goOn(first); climber.wait(10)) ASSERT_TRUE(isKept(*Unclaimed::addedTo(*save)));
+    EXPECT_TRUE(isCleared());
+  }
+}
+
 TEST(Lords, OfferTheirDataOnceAVisitToThoseWhoHaveEarnedItAndCanPay)
 {
   const struct {
@@ -189,7 +211,8 @@ TEST(Lords, TheCodJumpsOnlyForThoseWhomShosturkHasTaught)
   climber.talk(second);
   for (int caught = 1; caught <= 3; caught++) {
     ASSERT_TRUE(climber.waitUntil([] { return exists<obj_Ripple>(); }, longestPause));
-    ASSERT_TRUE(climber.tap<obj_Ripple>());
+    if (caught == 3) climber.hand({.kind = InputEvent::KeyPress, .key = Key::Space});
+    else ASSERT_TRUE(climber.tap<obj_Ripple>());
     EXPECT_EQ(save->Mitem[cod], caught);
   }
   EXPECT_FALSE(isCleared());

@@ -53,10 +53,10 @@ template <const Grudge& grudge> Act<Outcome> settle(Npc& me, const DungeonLord& 
   if (!co_await challenge(me, words)) co_return Outcome{};
   Outcome outcome = co_await lord.fight(me, grudge.foe);
   if (!outcome.isWon) co_return outcome;
-  co_await me.say(lord.keplarWon);
+  ultimateOrganism = grudge.nextStep;
+  co_await lord.concede(me);
   co_await rumble(me, grudge.nextVoice);
   co_await me.say(grudge.wayOn);
-  ultimateOrganism = grudge.nextStep;
   co_return outcome;
 }
 
@@ -294,7 +294,7 @@ const Lines theCompany = {waits,
                           declaims,
                           "Act One! A winter's night. Enter a fool, pursued by a wolf."};
 
-const Lines firstActAgain = {"You LEFT. In the first act! Was it the seat? I can have it killed.",
+const Lines firstActAgain = {"We STOPPED. In the first act! Was it the seat? I can have it killed.",
                              "No matter. We take it from the top. Places, please!",
                              "The wolf has been howling his one line ever since. He thinks that it was his fault.",
                              "I have let him think so. It gives him depth.",
@@ -388,13 +388,13 @@ Act<Outcome> tragedy(Npc& me, const DungeonLord& lord)
   if (!co_await challenge(me, lastAct)) co_return Outcome{};
   outcome = co_await lord.fight(me, bosses::steknehek);
   if (!outcome.isWon) co_return outcome;
+  ultimateOrganism = GeneralsBeaten;
   co_await me.say(lord.keplarWon, stepsOutOfThePart);
   co_await rumble(me);
   co_await me.say<3>(
       "There. They are moving the scenery, somewhere very high up. The real finale is still to come.",
       "Ask your bookish friend in Server City where it plays. Maelis, is it? She has all the programmes.", applauds,
       "Go on, {name}. Find the Master, and make it GASP. Just once. For the three of us.");
-  ultimateOrganism = GeneralsBeaten;
   co_return outcome;
 }
 

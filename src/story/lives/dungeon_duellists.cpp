@@ -68,7 +68,7 @@ Act<Outcome> proveWorth(Npc& me, const DungeonLord& lord)
   if (!isAccepted) co_return Outcome{};
   ogreHunter = HunterChallenged;
   Outcome outcome = co_await lord.fight(me, lord.foe);
-  if (outcome.isWon) co_await me.say(lord.keplarWon);
+  if (outcome.isWon) co_await lord.concede(me);
   co_return outcome;
 }
 
