@@ -9,7 +9,11 @@
 
 class Player {
 public:
-  explicit Player(const Room& first = room_MainRoom, uint64_t seed = 1) : game(seed, first) { wait(); }
+  explicit Player(const Room& first = room_MainRoom, uint64_t seed = 1, std::string saves = "")
+      : machine(SilentPlatform::usualStart, std::move(saves)), game(seed, first)
+  {
+    wait();
+  }
   // From the start of the game.
   Player(uint64_t seed, Moment start, std::string saves) : machine(start, std::move(saves)), game(seed) { wait(); }
 

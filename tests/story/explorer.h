@@ -177,6 +177,13 @@ public:
   std::function<void(Player&, const std::string& line)> onLine;
 
 private:
+  // No visit saves, but each asks for the options. A folder for each would take longer than the visit.
+  static std::string sharedFolder()
+  {
+    static thread_local const SilentPlatform keeper;
+    return keeper.savesFolder();
+  }
+
   int decide()
   {
     if (made == decisions.size()) decisions.push_back(0);
@@ -334,7 +341,7 @@ private:
   const QuestRow& quest;
   std::vector<int>& decisions;
   size_t made = 0;
-  Player player{room_Credits};
+  Player player{room_Credits, 1, sharedFolder()};
   Ledger before;
   std::string unsettled;
   std::pair<std::string, int> heard;
