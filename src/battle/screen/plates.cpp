@@ -1,4 +1,5 @@
 // Who fights, and how they are: name, health, special, guard and conditions, mirrored for the opponent.
+#include "art/creature/design.h"
 #include "art/easel.h"
 #include "art/items/item.h"
 #include "art/parts/gauges.h"
@@ -6,6 +7,7 @@
 #include "art/parts/window.h"
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
+#include "art/things/icons.h"
 #include "art/things/things.h"
 #include "battle/equipment.h"
 #include "battle/screen/room.h"
@@ -22,15 +24,18 @@ using art::Box;
 
 namespace {
 
-// Both look at each other.
+// Both look at each other. A Boss has another face than its species.
 const Image& headOf(Id id, bool looksLeft)
 {
-  static std::map<std::pair<int, bool>, Image> heads;
-  Image& head = heads[{id.whole(), looksLeft}];
+  static std::map<std::pair<double, bool>, Image> heads;
+  Image& head = heads[{id.number(), looksLeft}];
   if (head.width) return head;
-  const ::Frame& drawn = spr_Icons.picture(id.whole());
+  const Species* form = findSpecies(id);
+  bool isBoss = form && form->pictures.starts_with('b');
+  const ::Frame& usual = spr_Icons.picture(id.whole());
   head = Image(24, 24);
-  head.draw(drawn.image, looksLeft ? 24 - drawn.left - drawn.image.width : drawn.left, drawn.top, looksLeft);
+  if (isBoss) head.draw(drawSpeciesIcon(easel(), design(*form, Guise::Boss)), 0, 0, looksLeft);
+  else head.draw(usual.image, looksLeft ? 24 - usual.left - usual.image.width : usual.left, usual.top, looksLeft);
   return head;
 }
 

@@ -29,6 +29,7 @@ Act<> rumble(Npc& me, int voice = 0)
   co_await me.steps(10);
   for (int roll = 0; roll < rolls; roll++) {
     shake(6 + 6 * roll, stepsApart);
+    me.faceLeft(roll == 0); // it looks round for the noise, also for those who see no shake
     if (roll == 0 || !voice) PlaySoundFX(snd_Rock_Collapse);
     if (voice) PlaySoundFX(voiceSound(voice, Mood::Happy));
     co_await me.steps(stepsApart);

@@ -46,6 +46,9 @@ void obj_D_Rooms::onDraw(Painter& painter) const
     return;
   }
   if (picture.pixels.empty()) picture = art::paintChamber(chamber);
+  const auto* camera = oldest<obj_Camera>();
+  bool isShaken = camera && camera->shakeRemain > 0 && 2 * std::abs(left) < viewWidth && 2 * std::abs(top) < viewHeight;
+  if (isShaken) painter.picture().draw(picture, 0, 0); // its rim fills the gap
   painter.picture().draw(picture, left, top);
   art::drawLife(painter, chamber, wantsLessMotion() ? 0 : stage->steps());
 }
