@@ -152,19 +152,27 @@ void scr_PopUp_Achievements()
     if (achievement.isWon() || !achievement.deed.isDone()) continue;
     save->medal[achievement.medal()] = true;
     create<obj_PopUp_Achievement>(0, 0).ID = achievement.id;
-    PlaySoundFX(snd_LevelUp);
     return;
   }
 }
 
+// The banner waits for a better moment.
+static bool isOutOfPlace()
+{
+  auto* end = oldest<obj_Dungeon_Complete_HUD>();
+  return isIn(room_Battle) || (end && end->mourns());
+}
+
 void obj_PopUp_Achievement::onStep()
 {
-  if (!isIn(room_Battle) && ++age >= shownFor) remove();
+  if (isOutOfPlace()) return;
+  if (age == 0) PlaySoundFX(snd_LevelUp);
+  if (++age >= shownFor) remove();
 }
 
 void obj_PopUp_Achievement::onDraw(Painter& painter) const
 {
-  if (isIn(room_Battle)) return;
+  if (isOutOfPlace()) return;
   const Achievement& achievement = allAchievements()[size_t(ID - 1)];
   int width = std::max(titleFont.width(achievement.name), 100) + 58, inView = std::min({age, slides, shownFor - age});
   art::Box box{(viewWidth - width) / 2, 6 - (slides - inView) * 7, width, 46};

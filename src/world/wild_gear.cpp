@@ -13,6 +13,7 @@
 #include "data/sounds/common.h"
 #include "data/sounds/home.h"
 #include "data/sources.h"
+#include "frame/cinematic.h"
 #include "frame/flourishes.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
@@ -440,6 +441,7 @@ void obj_Hunt_Gear::onCreate()
 
 void obj_Hunt_Gear::onStep()
 {
+  visible = !exists<obj_Cinematic_CTRL>();
   if (item()) return;
   for (int other = gearSlots; other >= 1; other--)
     if (save->HuntGear[other]) slot = other;

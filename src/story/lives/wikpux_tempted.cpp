@@ -8,6 +8,7 @@
 #include "frame/sound_switches.h"
 #include "story/lives/bosses_return.h"
 #include "world/dungeon/door.h"
+#include "world/dungeon/events.h"
 
 using namespace story;
 using namespace boss_arc;
@@ -277,6 +278,7 @@ Act<> carryOff(Npc& me, const Friend& him)
   co_await me.leave();
   fadeMusic(0, 2500);
   co_await me.steps(75);
+  mournFloor("Wikpux is gone. Melthok should hear of it, in Log-In Village.");
 }
 
 Life tempter(Actor& body)

@@ -34,3 +34,4 @@ std::vector<const FloorEvent*> eventsOn(Id dungeon, int floor); // those that ho
 const FloorEvent* eventLeadingTo(const Room&); // null when that room stands for no floor
 
 void clearFloor(); // shows how the run went, and the way out; once is enough
+void mournFloor(const char* words); // the same where the story leaves nothing to cheer about

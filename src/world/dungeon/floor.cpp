@@ -278,6 +278,8 @@ void clearFloor()
   if (!exists<obj_Dungeon_Complete_HUD>()) create<obj_Dungeon_Complete_HUD>(0, 0).open(true);
 }
 
+void mournFloor(const char* words) { create<obj_Dungeon_Complete_HUD>(0, 0).mourn(words); }
+
 void hurtCompanion(double share)
 {
   Creature& own = save->active();

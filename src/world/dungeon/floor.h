@@ -29,10 +29,15 @@ private:
 // How the run went. Its one button leads out.
 struct obj_Dungeon_Complete_HUD : Kind<obj_Dungeon_Complete_HUD, Popup> {
   void open(bool isWon);
+  void mourn(const char* words); // won, but without fanfare
+  bool mourns() const { return sorrow; }
   void onDraw(Painter&) const override;
 
 private:
+  void addWayOut();
+
   bool isWon = true;
+  const char* sorrow = nullptr;
 };
 
 // The name of the dungeon, the floor, and what a totem has laid on the creature.

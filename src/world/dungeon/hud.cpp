@@ -92,11 +92,22 @@ void obj_Floor_Sign::onDraw(Painter& painter) const
 void obj_Dungeon_Complete_HUD::open(bool won)
 {
   isWon = won;
+  addWayOut();
+  PlaySoundFX(won ? snd_Dungeon_Cleared : snd_Dungeon_Failed);
+}
+
+void obj_Dungeon_Complete_HUD::mourn(const char* words)
+{
+  sorrow = words;
+  addWayOut();
+}
+
+void obj_Dungeon_Complete_HUD::addWayOut()
+{
   auto& out = add<obj_Text_Button>({panel.x + 228, panel.y + 139, 120, 28});
   out.words = "Leave", out.key = "Enter", out.ramp = art::Green;
   out.isMarked = true;
   out.action = leaveDungeon;
-  PlaySoundFX(won ? snd_Dungeon_Cleared : snd_Dungeon_Failed);
 }
 
 void obj_Dungeon_Complete_HUD::onDraw(Painter& painter) const
@@ -104,24 +115,24 @@ void obj_Dungeon_Complete_HUD::onDraw(Painter& painter) const
   if (!session->dungeon) return;
   const DungeonRun& run = *session->dungeon;
   Image& view = painter.picture();
-  drawWindow(view, panel, run.dungeon().name, isWon ? art::Gold : art::Steel);
+  drawWindow(view, panel, run.dungeon().name, isWon && !sorrow ? art::Gold : art::Steel);
   int top = panel.y + rise(), left = panel.x + 133;
-  painter.sprite(art::bigWord(isWon ? "CLEARED!" : "DEFEAT", 1.1), 0, 269, top - 26);
+  if (!sorrow) painter.sprite(art::bigWord(isWon ? "CLEARED!" : "DEFEAT", 1.1), 0, 269, top - 26);
 
   const Creature& own = save->active();
-  SpriteRef pose = own.isCreature() ? SpriteRef(creaturePicture(own.vekk, isWon ? "win" : "lose")) : none;
+  const char* mood = sorrow ? "sad" : isWon ? "win" : "lose";
+  SpriteRef pose = own.isCreature() ? SpriteRef(creaturePicture(own.vekk, mood)) : none;
   std::string_view backdrop = run.dungeon().storey(run.D_Dung_Cur_Floor).BattleBG->name;
   art::drawLandscape(view, {panel.x + 10, top + 24, 114, 110},
                      art::landscapeCalled(backdrop.substr(std::string_view("bg_Btl_").size())), pose,
-                     isWon ? age * 0.3 : pose->frames - 1);
+                     isWon ? age * (sorrow ? 0.1 : 0.3) : pose->frames - 1);
 
   drawFigure(view, {left, top + 24, 116, 17}, "jump", "Floors",
              std::to_string(run.highestFloor) + " of " + std::to_string(run.D_DungTopFloor));
   drawFigure(view, {left + 120, top + 24, 95, 17}, "sword", "Wins", std::to_string(run.wins));
   art::write(view, left, top + 51, "Found", art::asLabel);
   drawFinds(view, left, top + 63, run.finds);
-  art::writeParagraph(view, panel.x + 10, top + 143, 208,
-                      isWon ? "You have made it to the top. Next time all its ways will lie differently."
-                            : "The run has failed, and the chest stays shut. You keep what you found.",
-                      art::asLabel, 11);
+  const char* verdict = isWon ? "You have made it to the top. Next time all its ways will lie differently."
+                              : "The run has failed, and the chest stays shut. You keep what you found.";
+  art::writeParagraph(view, panel.x + 10, top + 143, 208, sorrow ? sorrow : verdict, art::asLabel, 11);
 }
