@@ -207,7 +207,7 @@ public:
 
   // A guest stands so far from here, and cannot be tapped.
   Other bring(Id ID, double across, double down, const char* picture, bool facesLeft = false);
-  Other other(Id ID, Role = Role::Giver) const; // the first one with this number
+  Other other(Id ID, Role = Role::Giver) const; // the first one with this number, but never oneself
 
 private:
   template <std::invocable F> void add(const F& cue)

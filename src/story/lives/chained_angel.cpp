@@ -7,22 +7,23 @@
 #include "data/sounds/story.h"
 #include "frame/flourishes.h"
 #include "frame/sound_switches.h"
-#include "story/bosses.h"
+#include "story/lives/bosses_return.h"
+#include "story/lives/knights.h"
 #include "story/patterns.h"
+#include "story/rooms/kernel.h"
 #include "world/dungeon/run.h"
 #include "world/map.h"
 #include "world/place.h"
 
 using namespace story;
+using namespace boss_arc;
 using namespace art::prison;
+using knights::WayFree;
 
 namespace {
 
 constexpr Speaker stainhop{92}, mougrul{104}, holgek{135}, wikpux{66}, unseen{128};
 constexpr Id mougrulID = 75, holgekID = 86, wikpuxID = 94;
-constexpr int Missed = 19, Found = 20, Fought = 21, RumourHeard = 22, GatePassed = 24,
-              HolgekMet = 25; // The Bosses return
-constexpr int WayFree = 35, SentToKernel = 36; // The Ultimate Organism
 
 // ---- Stainhop tells what she has heard, even while she is being bitten -----------------------------------------------
 
@@ -64,8 +65,8 @@ Life stainhopBitten(Actor& body)
   const Choice help{"Help Stainhop! Face Mougrul (Lv. 72)!", "I'm not ready yet!"};
   while (co_await me.tapped()) {
     bool helps = false;
-    if (bossesReturn == Missed) {
-      bossesReturn = Found;
+    if (bossesReturn == StainhopMissed) {
+      bossesReturn = StainhopFound;
       helps = co_await me.say<3>("{name}! Fancy meeting you - OW - here! Love what you've done with {pet}.",
                                  "Did Douzjyx send you? Is she worried? Did she cry? Which eye first?",
                                  "No, tell me after. Busy! Being bitten! A little help?", help);
@@ -75,7 +76,7 @@ Life stainhopBitten(Actor& body)
                          "I need a hand, {name}. He's had most of mine.");
       continue;
     }
-    bossesReturn = Fought;
+    bossesReturn = MougrulFought;
     co_await me.say<1>(mougrul("GRRRAAAHH!"));
     Outcome outcome = co_await me.battle(bosses::mougrul);
     if (outcome) break;
@@ -113,7 +114,7 @@ Act<> hearVoice(Npc& me)
       "Who had it from me. I only noticed on the way down. It had improved so much.", whispers,
       "But a rumour that has gone all the way round has to be looked at. It's a matter of standards.",
       "Now, this place. Even the things that LIVE in the Dark Area aren't allowed in here.",
-      "There's a jackal at the gate who weighs your soul. Well, I wasn't having that. Not after lunch.",
+      "There's a lump with a hammer at the gate, who weighs your soul. Well, not after lunch, he doesn't.",
       "So while he was busy with you, I strolled through behind.", stands,
       "Then I took the stairs. Did you know there are stairs?",
       "And here we are, and what is there? Rocks. Fog. Somebody's ribs.",
@@ -197,9 +198,8 @@ Life stainhopInChamber(Actor& body)
 }
 
 // Either of the two may be tapped for it.
-Act<> openKernel(Npc& me)
+Act<> openKernel(Npc& me, Other angel, Other boss)
 {
-  const Other angel = me.other(holgekID, Resident), boss = me.other(wikpuxID);
   const auto broods = shows(angel, Broods), looks = shows(angel, Looks), rages = shows(angel, Rages),
              laughs = shows(angel, Laughs);
   const Pose hangsHead{"b34_sad", 0.4, boss}, trembles{"b34_worried", 0.15, boss}, waits{"b34_idle", 0.4, boss};
@@ -218,6 +218,10 @@ Act<> openKernel(Npc& me)
       holgek("They took my sky and my sword. It occurred to nobody to take my rank. Stand in the ring."), broods,
       holgek("It went badly for me, you know. I would do it again. Go."));
 
+  boss.look("b34_walk", 0.3);
+  co_await boss.walkTo(angelX - 40, angelY + 18, 1);
+  boss.look(waits.picture, waits.speed);
+  co_await me.steps(20);
   auto& light = create<obj_TeleportFX>(boss.x(), boss.y());
   light.sprite = spr_summonFX, light.yscale = 1.4;
   PlaySoundFX(snd_Summon);
@@ -241,7 +245,7 @@ Act<> openKernel(Npc& me)
       holgek("Be quick. He is brave, and that is exactly what it needs him to be."),
       holgek("And if there should be a trumpet anywhere about... one note would do."));
   save->MapUnlocked[findMap(room_Kernel_Zone)->index] = 1;
-  ultimateOrganism = SentToKernel;
+  ultimateOrganism = kernel::Arrived;
   dungeonRun().UsingZeanel = false;
   audio->stopAll();
   PlaySoundFX(snd_Teleport);
@@ -256,7 +260,7 @@ Life holgekInChains(Actor& body)
   me.balloon(ultimateOrganism == WayFree);
   co_await me.until([] { return bossesReturn != GatePassed; }); // Stainhop goes first
   while (co_await me.tapped()) {
-    if (ultimateOrganism == WayFree) co_await openKernel(me);
+    if (ultimateOrganism == WayFree) co_await openKernel(me, me, me.other(wikpuxID));
     me.hold(Looks);
     co_await me.say<2>("Out of my presence. I did not ring.",
                        "I need no lesser being to torment me. I have my own mistakes, and they are excellent at it.");
@@ -269,11 +273,11 @@ Life wikpuxPleading(Actor& body)
   Npc me(body, wikpux, "b34_sad", 0.4);
   lookAt(angelX, audienceY);
   co_await me.tapped();
-  co_await openKernel(me);
+  co_await openKernel(me, me.other(holgekID, Resident), me);
 }
 
 const Cast cast({
-    {47.1, Giver, InDungeon{9}, stainhopBitten, during(bossesReturn, Missed, Fought)},
+    {47.1, Giver, InDungeon{9}, stainhopBitten, during(bossesReturn, StainhopMissed, MougrulFought)},
     {holgekID, Resident, {room_Holgek_Chamber, angelX, angelY}, holgekInChains},
     {47.2,
      Giver,

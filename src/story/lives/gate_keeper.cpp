@@ -5,8 +5,8 @@
 #include "data/rooms/home.h"
 #include "data/rooms/world.h"
 #include "stage/painter.h"
-#include "story/bosses.h"
 #include "story/cast.h"
+#include "story/lives/bosses_return.h"
 #include "world/place.h"
 #include "world/wild.h"
 #include "world/wild_gear.h"
@@ -66,46 +66,49 @@ struct obj_Jackal_Punishment_Zone : Kind<obj_Jackal_Punishment_Zone> {
 const Guest zone(room_Dark_Area, at<obj_Jackal_Punishment_Zone>(471, 690));
 const Guest gate(room_Dark_Area, at<obj_DarkArea_Gate>(536, 766));
 
+// Ploudez weighs souls, and thinks of everything as heavy or light.
 Life gateKeeper(Actor& body)
 {
-  Npc me(body, 134);
-  me.look("d211_idle", 0.4);
+  constexpr const char *halts = "Stand still, please. Ploudez, guardian of the Dark Area. I weigh souls.",
+                       *explains =
+                           "The heavy ones stay down there. A light one may visit. The gate opens for no other.",
+                       *invites = "Beat me, and you are light enough. Shall I lift the hammer?";
+  const Choice challenge{"Accept the challenge and face Ploudez (Lv. 75)!", "Deny the challenge and leave."};
+  Npc me(body, 134, "d211_idle", 0.4);
+  me.faceLeft();
   me.balloon(true);
   while (co_await me.tapped()) {
     me.balloon(false);
     auto* gate = oldest<obj_DarkArea_Gate>();
     if (!gate || gate->Open) {
-      co_await me.say<1>("You have been found worthy, {name}. Enter, but never forget where you are.");
+      co_await me.say<1>("Weighed and passed, {name}. Dark Domain is far to the north-east. Travel light.");
       continue;
     }
-    bool isFirst = bossesReturn == 23;
-    if (isFirst) bossesReturn = 24;
     bool accepts = false;
-    if (isFirst)
+    if (bossesReturn == boss_arc::SentDown) {
+      bossesReturn = boss_arc::GatePassed;
       accepts = co_await me.say<5>(
-          "Stop. I am Ploudez, guardian of the Dark Area.",
-          "Whatever was deleted falls down here, and evil souls with it.", "Nobody passes this gate untested.",
-          "Words mean nothing to me. A soul shows itself only in battle.", "Win, and the gate opens. Do you accept?",
-          Duel{bosses::ploudez, "I had better leave"});
-    else
-      accepts =
-          co_await me.say<3>("Stop. I am Ploudez, guardian of the Dark Area.", "Nobody passes this gate untested.",
-                             "Win, and the gate opens. Do you accept?", Duel{bosses::ploudez, "I had better leave"});
+          halts, "All that is deleted falls past me, the wicked first. They have the most to carry.", explains,
+          "I had scales once. Everybody held their breath. With a hammer, nobody can help being honest.", invites,
+          challenge);
+    } else accepts = co_await me.say<3>(halts, explains, invites, challenge);
     if (!accepts) {
-      co_await me.say<2>("Then your soul stays untested.", "You must not remain here. Go back to the light.");
+      co_await me.say<2>("Unweighed, then. It is no disgrace. Most people would rather not know.",
+                         "But you cannot stand here; things fall on this spot. Back to Server City with you.");
       co_await me.travel(Curtain::Back, room_Server_City);
-      co_return;
     }
-    co_await me.say<1>("Then show me what you truly are.");
-    if (!co_await me.battle(bosses::ploudez)) {
+    co_await me.say<1>("Breathe normally. This will show what you are made of.");
+    Outcome outcome = co_await me.battle(bosses::ploudez);
+    if (outcome.isLost) {
       me.look("d211_angry", 0.15);
-      co_await me.say<2>("You have lost. A will alone does not bear the abyss.", "Leave, now!");
+      co_await me.say<2>("Too heavy. Not wickedness, I think; only a will that has not been exercised.",
+                         "Go home, and train. Hutell will send you down again.");
       co_await me.travel(Curtain::Back, room_MainRoom);
-      co_return;
     }
-    co_await me.say<3>("{name}. So that is your name.",
-                       "I have judged your soul in battle, and what it wants is noble.",
-                       "The gate opens. Far to the north-east is Dark Domain, and he whom you seek lies at its end.");
+    if (!outcome.isWon) continue;
+    co_await me.say<3>("{name}. It is written on the inside, you know. I saw it as I went over.",
+                       "Hardly an ounce. You are carrying somebody else, and even that only lifts you.",
+                       "Pass. Far to the north-east is Dark Domain, and he whom you seek lies at its end.");
     if (auto* opened = oldest<obj_DarkArea_Gate>()) opened->Open = true;
   }
 }

@@ -79,7 +79,7 @@ Life guideAtTheDoor(Actor& body)
   if (bossesReturn == KnightCalled) {
     co_await me.tapped();
     const Other opener = me.other(knightID);
-    co_await me.say<5>("{name}! I've been here an hour. He has been looking at that rock for all of it.",
+    co_await me.say<5>("{name}! I've been here an hour. He has been looking at that grass for all of it.",
                        Pose{starts, 0.2}, "I asked him eleven questions! I think that a beetle answered one!",
                        Pose{gazes, 0.4}, knight("The scholar knocks on the knight. The knight is not the door."),
                        knight("What is shut for a thousand cycles, and has never once been locked?"),

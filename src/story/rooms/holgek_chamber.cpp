@@ -5,7 +5,8 @@
 #include "frame/motion.h"
 #include "stage/painter.h"
 #include "stage/queries.h"
-#include "state/quests.h"
+#include "story/lives/bosses_return.h"
+#include "story/lives/knights.h"
 #include "story/rooms/hall.h"
 
 #include <cmath>
@@ -34,7 +35,7 @@ void buildChamber()
 {
   stage->scene().width = width, stage->scene().height = height;
   create<obj_Prison_Rock>(0, 0);
-  if (quests::bossesReturn >= 25 && quests::ultimateOrganism != 35)
+  if (quests::bossesReturn >= boss_arc::HolgekMet && quests::ultimateOrganism != knights::WayFree)
     story::laySpots({{angelX - 110, landingY}, {angelX, landingY + 20}, {angelX + 110, landingY}},
                     {Gathering::Liquid, Gathering::Wood});
 }
