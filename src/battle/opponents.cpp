@@ -57,9 +57,8 @@ Creature wildOpponent(Id species, int level)
 Creature dungeonOpponent(Id species, int level, int floor, bool isTopFloor, double hpTraining)
 {
   double l = level;
-  // The second attack bonus is the arena's: whoever lives in a dungeon fights harder there.
-  Values training = isTopFloor ? Values{std::clamp(floor, 1, 100) * 5000., l * 30, l * 10, 20}
-                               : Values{hpTraining ? hpTraining : l * session->HPTrainMulti, l * 16, l * 10, 10};
+  Values training = isTopFloor ? Values{std::clamp(floor, 1, 100) * 5000., l * 15, l * 5, 20}
+                               : Values{hpTraining ? hpTraining : l * session->HPTrainMulti, l * 8, l * 5, 10};
   Creature c = opponent(species, level, {isTopFloor ? 28. : 15., 0, 15}, training);
   c.atkIV = drawn();
   c.spatkIV = drawn();
@@ -200,6 +199,12 @@ double beginnersLuck(const BattleRequest& request)
 
 void settleStrength(Fighter& opponent, const BattleRequest& request)
 {
+  if (request.IsInDungeon && !request.IsGlitch && request.MonsterCardLv == 0) { // it fights harder at home
+    double attack = opponent.who.level * (request.isTopFloor ? 15 : 8), defence = opponent.who.level * 5;
+    Strength& strength = opponent.strength;
+    strength.attack += attack, strength.specialAttack += attack;
+    strength.defence += defence, strength.specialDefence += defence;
+  }
   const Boss* boss = bossOf(request);
   opponent.hasFixedStrength = boss && boss->hp > 0;
   if (opponent.hasFixedStrength) opponent.advantage = {}, opponent.strength = boss->strength;

@@ -83,9 +83,6 @@ void fightInDungeon(BattleRequest& request)
 {
   if (!session->dungeon) return;
   Creature dweller = markFight(request), &foe = request.opponent;
-  double attack = foe.level * (request.isTopFloor ? 15 : 8), defence = foe.level * 5;
   foe.hpIV = dweller.hpIV, foe.hpTRAIN = dweller.hpTRAIN, foe.spiritTRAIN = dweller.spiritTRAIN;
-  foe.atkTRAIN += attack, foe.spatkTRAIN += attack;
-  foe.defTRAIN += defence, foe.spdefTRAIN += defence;
   recompute(foe);
 }
