@@ -61,7 +61,8 @@ void fightOne(Heard& heard, bool isOfStory)
   constexpr int longest = 20 * minute;
   battle::Fingers fingers(person->player(), person->whim.draw());
   const auto request = session->battle;
-  StoryFight fought{request->opponent.VekkName, request->opponent.level, save->active().level, now()};
+  const Creature& foe = request->opponent;
+  StoryFight fought{foe.vekk, foe.VekkName, foe.level, save->active().level, now()};
   auto isOn = [&] { return isIn(room_Battle) && session->battle == request; };
   for (; isOn() && !battle::fight->isOver; fought.steps++, wait()) {
     if (fought.steps == longest)

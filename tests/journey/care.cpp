@@ -90,4 +90,16 @@ void giveToHold(int item)
   push("Hold");
 }
 
+bool equipBest()
+{
+  auto worth = [](int item) {
+    const BaseStats adds = findItem(item) ? findItem(item)->held.adds : BaseStats();
+    return adds.hp + adds.attack + adds.specialAttack + adds.defence + adds.specialDefence;
+  };
+  int best = std::ranges::max(save->inventory, {}, worth);
+  if (!partner().isCreature() || worth(best) <= worth(partner().HeldItem)) return false;
+  giveToHold(best);
+  return true;
+}
+
 }

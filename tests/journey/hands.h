@@ -16,6 +16,7 @@ struct Stuck : std::runtime_error {
 };
 
 struct StoryFight {
+  Id species;
   std::string foe;
   int level, ownLevel;
   long began, steps = 0;

@@ -11,7 +11,7 @@ namespace journey {
 
 namespace {
 
-constexpr long patience = 12 * hour; // without a step of the story
+constexpr long patience = 20 * hour; // without a step of the story; the draw of a medal can take half of that
 
 // ---- medals that the story asks for -----------------------------------------------------------------------------------
 
@@ -58,13 +58,16 @@ bool raiseContender()
 
 // ---- the day ----------------------------------------------------------------------------------------------------------
 
+// A long run would outlast the board. Once nothing else is left, nobody wants to miss a draw.
+bool watchesBoard() { return person->sawCreditsAt && !medalsWanted().empty() && save->DesafioTimer < 10 * minute; }
+
 // Not among those who are far weaker, once there are dungeons.
 bool hunt()
 {
-  if (dungeonThatSuits()) return false;
+  if (dungeonThatSuits() && !watchesBoard()) return false;
   return huntOn(huntingGround(), drawn(5, 10) * minute, [] { return false; }), true;
 }
-bool runDungeon() { return dungeonThatSuits() && clear(dungeonThatSuits()->ID); }
+bool runDungeon() { return dungeonThatSuits() && !watchesBoard() && clear(dungeonThatSuits()->ID); }
 bool tryEndless() { return isReadyFor(90) && runEndless(); }
 bool sendExpeditions() { return tendExpeditions(), true; }
 bool upgrade() { return upgradeBuilding(100'000); }
@@ -107,9 +110,10 @@ public:
   {
     try {
       person->watch = [this] {
-        if (diary.stepsWithoutProgress() > patience) throw Stuck("The story has not moved for twelve hours");
+        if (diary.stepsWithoutProgress() > patience) throw Stuck("The story has not moved for twenty hours");
       };
       while (!isOver()) takeTurn();
+      while (leads.followOne()) continue;
     } catch (const Stuck& stuck) {
       tellWhereItStands(stuck);
     }
@@ -124,7 +128,7 @@ private:
 
   void takeTurn()
   {
-    if (keepUp(chores) || leads.followOne()) return;
+    if (leads.followOneHere() || keepUp(chores) || leads.followOne()) return;
     std::ranges::stable_sort(pastimes, {}, &Habit::doneAt);
     if (!keepUp(pastimes)) throw Stuck("There is nothing to do");
   }
@@ -164,6 +168,7 @@ private:
       {"care", listenToGuide, 5 * minute},
       {"care", learnSkills, 20 * minute},
       {"care", tidyStorage},
+      {"care", equipBest, 30 * minute},
       {"breaks", stopForToday, 100 * minute},
       {"expeditions", sendExpeditions, 20 * minute},
       {"upgrades", upgrade, 30 * minute},

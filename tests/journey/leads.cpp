@@ -2,8 +2,10 @@
 
 #include "data/rooms/world.h"
 #include "journey/ways.h"
+#include "world/dungeon/door.h"
 #include "world/dungeon/dungeons.h"
 #include "world/dungeon/events.h"
+#include "world/dungeon/run.h"
 
 #include <sstream>
 
@@ -55,6 +57,17 @@ int levelOffered(const Line& question) // "Face Keakrop (Lv. 10)!"; 0 when it is
   constexpr std::string_view mark = "(Lv. ";
   size_t at = question.answers[0].find(mark);
   return at == std::string::npos ? 0 : std::atoi(question.answers[0].c_str() + at + mark.size());
+}
+
+bool isAtHand(const Place& place)
+{
+  auto floor = floorOf(place.where);
+  return floor ? session->dungeon && session->dungeon->D_DungID == floor->dungeon : isIn(place.where.room);
+}
+
+long pauseAfter(int failures, long stepsTaken)
+{
+  return std::max<long>(std::min(minute << std::min(failures, 7), 90 * minute), stepsTaken * std::min(failures, 3));
 }
 
 std::string levelNamed(int level) { return "a partner for level " + std::to_string(level); }
@@ -115,14 +128,24 @@ std::vector<std::string> Leads::waiting() const
   return lines;
 }
 
-// What is at hand comes first, then what has failed least often; of talks and errands, the talks.
 bool Leads::followOne()
 {
+  return followFirst([](const Place*) { return true; });
+}
+
+bool Leads::followOneHere()
+{
+  return !isIn(room_MainRoom) && followFirst([](const Place* place) { return place && isAtHand(*place); });
+}
+
+// Talks come before errands; of either, what is at hand, and then what has failed least often.
+bool Leads::followFirst(bool (*isMeant)(const Place*))
+{
   std::vector<Lead> due = known();
-  std::erase_if(due, [&](const Lead& lead) { return !hindrance(lead).empty(); });
+  std::erase_if(due, [&](const Lead& lead) { return !isMeant(lead.place) || !hindrance(lead).empty(); });
   std::ranges::stable_sort(due, {}, [&](const Lead& lead) {
     bool takesLong = lead.tip && (lead.tip->errand || !lead.tip->goods.areOwned());
-    return std::tuple(takesLong, !(lead.place && isIn(lead.place->where.room)), memories[lead].failures);
+    return std::tuple(takesLong, !(lead.place && isAtHand(*lead.place)), memories[lead].failures);
   });
   for (const Lead& lead : due) {
     long began = now();
@@ -131,7 +154,7 @@ bool Leads::followOne()
     memory.waitsFor = result.waitsFor;
     if (result) memory.failures = 0;
     else if (now() == began) memory.notBefore = now() + minute;
-    else memory.notBefore = now() + std::min(2 * minute << std::min(memory.failures++, 6), 90 * minute);
+    else memory.notBefore = now() + pauseAfter(++memory.failures, now() - began);
     if (now() == began) continue;
     diary.spend(lead.tip && !result ? "errands" : "quests", began,
                 lead.name() + (result ? "" : ": " + result.waitsFor));
@@ -169,28 +192,42 @@ Result Leads::challenge(const Lead& lead)
   return {isOpen(*lead.guarded) ? "" : "a win"};
 }
 
+Result Leads::reach(const Lead& lead)
+{
+  const Place& place = *lead.place;
+  auto isThere = [&] { return actor(place.role, place.ID) != nullptr; };
+  Answer answers = [&](const Line& question) { return answer(question, lead); };
+  if (auto floor = floorOf(place.where)) {
+    if (Result climbed = climb(floor->dungeon, floor->floor, answers); !climbed) return climbed;
+    if (auto* door = oldest<obj_D_Dungeon_Fake_Door>(); door && !isThere()) tap(*door), attend(answers);
+    return {};
+  }
+  if (hasQuest(place) && (memories[lead].failures > 0 || !isFit() || !isAtHand(place))) recover();
+  if (isAtHand(place) && !isThere()) goHome(); // newcomers are seen at the next visit
+  goTo(place.where.room, answers);
+  return {};
+}
+
 Result Leads::visit(const Lead& lead)
 {
+  constexpr int triesInDungeon = 3; // nobody climbs twice who still has medicine
   const Place& place = *lead.place;
   const Story before = storySoFar();
   auto there = [&] { return actor(place.role, place.ID); };
-  Answer answers = [&](const Line& question) { return answer(question, lead); };
-  if (hasQuest(place) && (memories[lead].failures > 0 || !isFit() || !isIn(place.where.room))) recover();
-
-  if (auto floor = floorOf(place.where)) {
-    if (Result climbed = climb(floor->dungeon, floor->floor, answers); !climbed) return climbed;
-    if (isIn(room_D_Dungeon) && there()) patchUp(0.98);
-  } else {
-    if (isIn(place.where.room) && !there()) goHome(); // newcomers are seen at the next visit
-    goTo(place.where.room, answers);
-  }
+  Result reached = reach(lead);
+  if (!reached) return storySoFar() != before ? Result{} : reached; // a scene may have done it
 
   met.insert(&place);
   bool isLookedInOn = !lead.tip && !hasQuest(place);
-  if (!there()) return {storySoFar() != before || isLookedInOn ? "" : "being there"}; // a scene may have done it
+  if (!there()) return {storySoFar() != before || isLookedInOn ? "" : "being there"};
   if (isLookedInOn && (!there()->hasNews || there()->balloon == offer)) return {};
-  Heard heard = talk(*there(), lead);
-  closeWindows();
+  Heard heard;
+  for (int tries = isIn(room_D_Dungeon) ? triesInDungeon : 1; tries > 0 && there(); tries--) {
+    if (isIn(room_D_Dungeon) && !patchUp(0.98)) return {"more medicine"};
+    if (there()) heard = talk(*there(), lead);
+    closeWindows();
+    if (!heard.losses) break;
+  }
   if (storySoFar() != before && there() && there()->hasNews) met.erase(&place);
   if (heard.losses) return {"a win"};
   if (storySoFar() != before || isLookedInOn) return {};

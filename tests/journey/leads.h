@@ -11,6 +11,7 @@ class Leads {
 public:
   explicit Leads(Diary& diary) : diary(diary) {}
   bool followOne(); // false: none is due
+  bool followOneHere(); // in this room or dungeon
   std::vector<std::string> waiting() const; // who waits for what
 
 private:
@@ -31,8 +32,10 @@ private:
 
   std::vector<Lead> known() const;
   std::string hindrance(const Lead&) const;
+  bool followFirst(bool (*isMeant)(const story::Place*));
   Result follow(const Lead&);
   Result prepare(const Tip&);
+  Result reach(const Lead&);
   Result visit(const Lead&);
   Result challenge(const Lead&);
   Heard talk(story::Actor&, const Lead&);

@@ -16,6 +16,7 @@ bool isFit(); // for one more ordinary fight
 void recover(); // at home, until it is fed, well and rested; nothing when it is all that
 void use(int item); // from the bag
 void giveToHold(int item);
+bool equipBest(); // false, and no time: it holds the best that there is
 
 // ---- growing.cpp ----------------------------------------------------------------------------------------------------
 

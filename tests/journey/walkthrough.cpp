@@ -73,11 +73,11 @@ bool isAlleyBuried() { return !town::stands(town::Building::MustacheStall); }
 bool isAlleyClear() { return !isAlleyBuried(); }
 template <int look> bool lacks() { return !save->SkinUnlocked[look]; }
 template <const Quest& quest, int first, int last> bool isAt() { return quest >= first && quest <= last; }
-template <const story::Opponent& foe> bool hasNotBeaten()
+bool isKraiszireUnmet()
 {
-  auto isWin = [](const StoryFight& fight) { return fight.isWon && fight.foe == findSpecies(foe.species)->name; };
-  return std::ranges::none_of(person->storyFights, isWin);
+  return std::ranges::count(person->storyFights, story::bosses::kraiszire.species, &StoryFight::species) == 0;
 }
+bool isAllElseDone() { return ogreHunter == 2 && std::ranges::all_of(questsThatClose(), &Quest::isClosed); }
 bool never() { return false; }
 
 constexpr Tip::Somebody giver(Id ID) { return {story::Giver, ID}; }
@@ -169,6 +169,7 @@ const std::vector<Tip>& tips()
       {.at = {hotDelivery, 3}, .who = giver(79), .goods = {{5, patty}}},
       {.at = {knightsSword, 0, 1}, .who = resident(80), .after = {holyRod, underYourFeet}},
       {.at = {extremeTraining, 0, 1}, .who = zouvsel, .after = {muscleOil, underYourFeet}, .medals = {129, 130, 131}},
+      {{extremeTraining, 2}, resident(87)},
       {{extremeTraining, 3}, zouvsel},
       {.at = {stuckInALoop, 0}, .who = resident(58), .after = {firstGlitch, underYourFeet}, .keplarLevel = 60},
       {.at = {cunningCod, 4}, .who = giver(84), .goods = {{1, cunningCodItem}}},
@@ -199,8 +200,8 @@ const std::vector<Tip>& tips()
       {.who = giver(101), .when = isAt<ultimateOrganism, 24, 29>},
       {.who = giver(85), .when = isAt<cunningCod, 1, 3>},
       {.who = giver(82.5), .when = isAt<loveLetter, 3, 4>},
-      {.who = giver(77), .after = {ultimateOrganism}, .when = hasNotBeaten<story::bosses::haezrire>},
-      {.who = giver(106), .when = hasNotBeaten<story::bosses::kraiszire>},
+      {.who = giver(77), .when = isAllElseDone}, // a hundred floors, for a quest that never closes
+      {.who = giver(106), .when = isKraiszireUnmet},
 
       // New looks
       {.after = {badGirls}, .when = lacks<1>, .errand = buyAllSilks},
