@@ -18,6 +18,7 @@ int main(int count, char** words)
     else if (options.contains(word) && i + 1 < count) options[word] = words[++i];
     else return std::cerr << "Nobody knows " << word << "; see the head of tools/journey.cpp.\n", 2;
   }
+  if (std::filesystem::is_directory("/dev/shm")) setenv("TMPDIR", "/dev/shm", false); // thousands of saves spare the disk
   SilentPlatform scratch;
   if (!options["--from"].empty()) std::filesystem::copy(options["--from"], scratch.savesFolder());
   journey::Person person(

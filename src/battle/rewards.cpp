@@ -72,11 +72,13 @@ int scrapDataOf(Element element)
   return items[int(element)];
 }
 
-// For each level of the opponent. The young grow quickly, the grown no faster than the story.
-double experienceRate(const Creature& own)
+// The young grow quickly, the grown no faster than the story, however long that waits for a medal.
+double experienceFrom(const Creature& foe, const Creature& own)
 {
-  constexpr double grown = 50; // from here on, dungeons offer opponents of its own level
-  return std::min(500. / own.level, 50.) * std::min(1., grown / own.level);
+  constexpr double grown = 60, farBelow = 20; // levels
+  double pace = std::clamp(500. / own.level, 10., 50.) * std::pow(std::min(1., grown / own.level), 3);
+  double lesson = std::pow(std::min(1., foe.level / std::max(1., own.level - farBelow)), 2);
+  return foe.level * pace * lesson;
 }
 
 // It grows faster than the level, as the prices of the town do.
@@ -148,7 +150,7 @@ Gain payGains(const BattleRequest& request, bool isWon)
   Gain gain;
   double boost = request.SpBattleXPBoost * session->XpBooster;
   boost *= factorOf(Skill::Mentor, 1.1) + leaderBonus(Knack::Experience) / 100;
-  gain.xp = int(experienceRate(own) * foe.level * boost * (isWon ? 1 : 0.2));
+  gain.xp = int(experienceFrom(foe, own) * boost * (isWon ? 1 : 0.2));
   gain.levels = gainExperience(own, gain.xp);
   gain.friendship = isWon && own.Friendship < 100 ? 1 : 0;
   own.Friendship = std::min(100., own.Friendship + gain.friendship);

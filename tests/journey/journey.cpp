@@ -70,7 +70,7 @@ bool hunt()
 bool runDungeon() { return dungeonThatSuits() && !watchesBoard() && clear(dungeonThatSuits()->ID); }
 bool tryEndless() { return isReadyFor(90) && runEndless(); }
 bool sendExpeditions() { return tendExpeditions(), true; }
-bool upgrade() { return upgradeBuilding(100'000); }
+bool upgrade() { return upgradeBuilding(25'000); }
 bool listenToGuide() { return isIn(room_MainRoom) && (followGuide(), true); }
 bool takeFavourite() { return makeActive(favourite()), true; }
 

@@ -217,7 +217,7 @@ std::span<const MedalTip> medalTips()
 {
   static constexpr MedalTip rows[] = {
       {128, littleAdmirer}, {132, lostFriends},   {8, acornSecret},    {40, acornSecret},   {68, acornSecret},
-      {100, acornSecret},   {24, littleAdmirer},  {46, littleAdmirer}, {74, underYourFeet}, {106, underYourFeet},
+      {100, acornSecret},   {24, littleAdmirer},  {46, littleAdmirer}, {74, littleAdmirer}, {106, littleAdmirer},
       {129, underYourFeet}, {130, underYourFeet}, {131, betterSecret}};
   return rows;
 }
