@@ -84,6 +84,18 @@ const Dungeon* denOf(const Sought& sought, int level)
   return knows(Skill::DataKeeper) ? den : nullptr;
 }
 
+// Battle notes are kept for when levels come slowly.
+void study(const std::function<bool()>& isEnough)
+{
+  constexpr int slowFrom = 58;
+  if (partner().level < slowFrom) return;
+  for (const Item& notes : allItems())
+    if (notes.use.xp > 0 && save->Mitem[notes.id] > 0 && !isEnough()) {
+      use(notes.id);
+      while (save->Mitem[notes.id] > 0 && !isEnough()) push("Use");
+    }
+}
+
 void tapPlace(int slot)
 {
   if (int box = (slot - 1) / placesPerBox; box + 1 != save->Box) push("obj_Tab", box);
@@ -125,7 +137,8 @@ Result takeAlong(const Sought& sought)
   auto isGrown = [&] { return partner().level >= sought.level; };
   if (!isGrown()) {
     train(), train();
-    gatherExperience(isGrown);
+    study(isGrown);
+    if (!isGrown()) gatherExperience(isGrown);
     evolveInto([&](Id species) { return wouldFit(sought, species); });
   }
   return {isGrown() ? "" : sought.words + " of level " + std::to_string(sought.level)};

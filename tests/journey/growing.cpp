@@ -15,10 +15,10 @@ namespace {
 // ---- evolution ------------------------------------------------------------------------------------------------------
 
 // The strongest that it can become by levels alone.
-int promiseOf(Id species)
+double promiseOf(Id species)
 {
   const BaseStats& base = findSpecies(species)->base;
-  int best = base.attack + base.specialAttack + base.defence + base.specialDefence;
+  double best = std::cbrt(double(base.hp) * (base.attack + base.specialAttack) * (base.defence + base.specialDefence));
   if (auto ways = evolutionsOf(species);
       !ways.empty() && findSpecies(ways[0].into)->stage > findSpecies(species)->stage)
     best = std::max(best, promiseOf(ways[0].into));
