@@ -22,7 +22,7 @@ using namespace wayfinding;
 namespace {
 
 constexpr int medicines[] = {26, 27, 28, 29}, swatters[] = {503, 504, 505}; // the weakest first
-constexpr int spareBandage = 87;
+constexpr int smokeBomb = 70, spareBandage = 87;
 
 bool isInside(Id dungeon) { return session->dungeon && session->dungeon->D_DungID == dungeon; }
 
@@ -39,7 +39,8 @@ void pack(int floors)
   const Item& medicine = *findItem(medicineThatSuits());
   const int doses = int(std::ceil(floors * partner().maxhp / medicine.use.hp));
   buyAtHome(medicine.id, std::min(doses - save->Mitem[medicine.id], int(save->Money / 2 / medicine.price)));
-  if (save->Mitem[spareBandage] == 0 && minutesFor(spareBandage, 3) < 3) std::ignore = obtain(spareBandage, 3);
+  for (int item : {smokeBomb, spareBandage})
+    if (save->Mitem[item] < floors / 2 && minutesFor(item, floors) < 1) std::ignore = obtain(item, floors);
 }
 
 bool apply(int gear, Key key)
@@ -102,12 +103,14 @@ bool takeTurn()
   if (partner().hp < 1 && !dungeonRun().isOnTop()) {
     waitUntil(Popup::top, 3 * second); // it asks whether to leave
     closeWindows();
-    return patchUp(1);
+    const bool isUp = patchUp(1);
+    if (auto* winner = foundIn<obj_Vekk_HUNT>(ownCell())) throwGear(smokeBomb, *winner); // once is enough
+    return isUp;
   }
   if (const obj_Bug* bug = oldest<obj_Bug>()) swat(*bug);
   if (!isIn(room_D_Dungeon) || exists<obj_Transition>()) return true;
 
-  if (Ref<obj_Vekk_HUNT> guard = foundIn<obj_Vekk_HUNT>(ownCell())) {
+  if (Ref<obj_Vekk_HUNT> guard = foundIn<obj_Vekk_HUNT>(ownCell()); guard && !exists<obj_SmokeBomb>()) {
     if (!guard->isThere()) return true;
     if (!patchUp(dungeonRun().isOnTop() ? 0.98 : 0.75)) return false;
     if (guard) fightWild(*guard);
