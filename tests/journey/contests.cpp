@@ -23,12 +23,13 @@ double tollOf(const Challenge& challenge)
     return std::max(attack / 10, least) * attack / (attack + defence);
   };
   constexpr double blowsAgainstGiant = 34; // at most
+  constexpr double blowsTaken = 1. / 6; // for each that is dealt
   double toll = 0;
   for (int fight = 0; fight < int(challenge.foes.size()); fight++) {
     const Creature foe = challenge.opponent(fight);
     toll += foe.maxhp / blow(partner(), foe, foe.maxhp / blowsAgainstGiant) * blow(foe, partner(), 0) / partner().maxhp;
   }
-  return toll;
+  return toll * blowsTaken;
 }
 
 void tapCard(int row)
@@ -46,17 +47,16 @@ void tapCard(int row)
   tap(Spot{middle.x, middle.y + gap()});
 }
 
-// True: it is won.
-bool enter(const Challenge& challenge)
+void enter(const Challenge& challenge)
 {
   recover();
   if (isIn(room_Select_Challenge)) goHome(); // its cards may be old ones
   goTo(room_Select_Challenge);
   const std::vector<const Challenge*> cards = challengesOnOffer();
   const auto card = std::ranges::find(cards, &challenge);
-  if (card == cards.end() || save->DesafioTimer > boardPause - 3 * second) return false; // it has just been drawn anew
+  if (card == cards.end() || save->DesafioTimer > boardPause - 3 * second) return; // it has just been drawn anew
   tapCard(int(card - cards.begin()));
-  return attend().wins == int(challenge.foes.size());
+  attend();
 }
 
 }
@@ -82,7 +82,7 @@ Result winMedal(int id)
 
 bool tryChallenge()
 {
-  constexpr double bearable = 1.5, bitsForEachLevel = 60; // of a fight that is worth the while
+  constexpr double bearable = 0.5, bitsForEachLevel = 60; // of a fight that is worth the while
   if (!canGoTo(room_Select_Challenge) || !partner().isCreature()) return false;
   const Challenge* best = nullptr;
   auto worth = [](const Challenge& one) { return std::pair(!one.isWon(), one.reward - one.fee); };

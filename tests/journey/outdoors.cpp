@@ -39,6 +39,15 @@ std::optional<::Spot> bestWater()
 
 void dropGear(const std::function<Spot()>& goal) { drag(*person->player().spotOf(*oldest<obj_Hunt_Gear>()), goal); }
 
+void angle(int bait, ::Spot pool)
+{
+  takeInHand(bait);
+  dropGear([&] { return inView(pool.x, pool.y); });
+  if (!waitUntil([] { return audio->isPlaying(snd_water); })) throw Stuck("No fish bites");
+  tap(inView(pool.x, pool.y));
+  attend(decline);
+}
+
 }
 
 void pickUpFinds()
@@ -67,10 +76,12 @@ void catchFish(const Room& water, const std::function<bool()>& isEnough, long un
     const obj_Vekk_HUNT* swimmer = ripple ? creatureAt(ripple->x, ripple->y, netSize) : nullptr;
     return ripple && !(swimmer && swimmer->selected);
   };
+  auto isBaitInBag = [](const Item& item) { return item.hunt.fishing && save->Mitem[item.id]; };
   while (pool && isIn(water) && !isEnough() && now() < until) {
     lookAt(pool->x, pool->y);
-    if (!waitUntil(isClear, minute)) throw Stuck("The water does not ripple");
-    tapAndSee(*oldest<obj_Ripple>());
+    if (auto bait = std::ranges::find_if(allItems(), isBaitInBag); bait != allItems().end()) angle(bait->id, *pool);
+    else if (waitUntil(isClear, minute)) tapAndSee(*oldest<obj_Ripple>());
+    else throw Stuck("The water does not ripple");
   }
 }
 
@@ -116,21 +127,6 @@ bool throwGear(int item, Instance& at)
   Spot last = inView(target->x, target->y);
   dropGear([&] { return last = target ? person->player().spotOf(*target).value_or(last) : last; });
   return save->Mitem[item] < before;
-}
-
-bool angle(int bait)
-{
-  constexpr int longestWait = 200;
-  const std::optional<::Spot> pool = bestWater();
-  if (!pool || save->Mitem[bait] == 0) return false;
-  takeInHand(bait);
-  lookAt(pool->x, pool->y);
-  dropGear([&] { return inView(pool->x, pool->y); });
-  if (!waitUntil([] { return audio->isPlaying(snd_water); }, longestWait + second)) return false;
-  const int before = save->PeixesPescados;
-  tap(inView(pool->x, pool->y));
-  attend(decline);
-  return save->PeixesPescados > before;
 }
 
 }

@@ -5,7 +5,6 @@
 namespace journey {
 
 void takeInHand(int gear); // on a map or a floor
-void catchFish(const Room& water, const std::function<bool()>& isEnough, long until); // wherever the water ripples
-bool angle(int bait); // once, here; false: there is no water, or nothing has bitten
+void catchFish(const Room& water, const std::function<bool()>& isEnough, long until); // by hook, or else by hand
 
 }
