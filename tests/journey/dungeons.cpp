@@ -34,10 +34,17 @@ int medicineThatSuits()
   return *std::find_if(std::begin(medicines), std::end(medicines) - 1, isEnough);
 }
 
+int medicineInBag()
+{
+  if (save->Mitem[medicineThatSuits()] > 0) return medicineThatSuits();
+  return *std::find_if(std::rbegin(medicines), std::rend(medicines) - 1, [](int item) { return save->Mitem[item]; });
+}
+
 void pack(int floors)
 {
+  constexpr int forTheTop = 4; // times the partner's health; and once for each floor
   const Item& medicine = *findItem(medicineThatSuits());
-  const int doses = int(std::ceil(floors * partner().maxhp / medicine.use.hp));
+  const int doses = int(std::ceil((floors + forTheTop) * partner().maxhp / medicine.use.hp));
   buyAtHome(medicine.id, std::min(doses - save->Mitem[medicine.id], int(save->Money / 2 / medicine.price)));
   for (int item : {smokeBomb, spareBandage})
     if (save->Mitem[item] < floors / 2 && minutesFor(item, floors) < 1) std::ignore = obtain(item, floors);
@@ -52,21 +59,6 @@ bool apply(int gear, Key key)
   hitKey(key);
   return save->Mitem[gear] < before;
 }
-
-}
-
-bool patchUp(double health)
-{
-  if (partner().machucado > 0) apply(spareBandage, Key::H);
-  while (partner().hp < health * partner().maxhp) {
-    auto best = std::find_if(std::rbegin(medicines), std::rend(medicines), [](int item) { return save->Mitem[item]; });
-    int suits = medicineThatSuits();
-    if (best == std::rend(medicines) || !apply(save->Mitem[suits] ? suits : *best, Key::H)) break;
-  }
-  return partner().hp >= health / 2 * partner().maxhp;
-}
-
-namespace {
 
 // ---- one floor ------------------------------------------------------------------------------------------------------
 
@@ -94,6 +86,13 @@ Way chooseWay(Cell portal)
   return foundIn<obj_BugNest>(ownCell().beyond(ways.front())) ? ways.back() : ways.front();
 }
 
+// The story may begin a fight as soon as one arrives.
+void goUp()
+{
+  if (!eventsOn(dungeonRun().D_DungID, dungeonRun().D_Dung_Cur_Floor + 1).empty()) patchUp(1);
+  if (auto* portal = oldest<obj_D_Dungeon_Portal>()) tap(*portal);
+}
+
 // One thing that the cell asks for. False: the partner cannot go on.
 bool takeTurn()
 {
@@ -101,8 +100,6 @@ bool takeTurn()
   wait(2); // a nest wakes
   if (!isIn(room_D_Dungeon) || !CanMove() || exists<obj_Transition>()) return true;
   if (partner().hp < 1 && !dungeonRun().isOnTop()) {
-    waitUntil(Popup::top, 3 * second); // it asks whether to leave
-    closeWindows();
     const bool isUp = patchUp(1);
     if (auto* winner = foundIn<obj_Vekk_HUNT>(ownCell())) throwGear(smokeBomb, *winner); // once is enough
     return isUp;
@@ -120,8 +117,8 @@ bool takeTurn()
     tap(*treasure);
     wait(second);
   } else if (auto* portal = oldest<obj_D_Dungeon_Portal>()) {
-    if (cellOf(*portal) == ownCell()) tap(*portal);
-    else tap(arrowOf(chooseWay(cellOf(*portal))));
+    if (cellOf(*portal) != ownCell()) tap(arrowOf(chooseWay(cellOf(*portal))));
+    else goUp();
   }
   return true;
 }
@@ -155,6 +152,15 @@ Result giveUp(const Dungeon& dungeon)
   return {"the strength to get past floor " + std::to_string(floor) + " of " + std::string(dungeon.name)};
 }
 
+}
+
+bool patchUp(double health)
+{
+  if (partner().hp < 1 && waitUntil(Popup::top, 3 * second)) closeWindows(); // it is asked whether to leave
+  if (!exists<obj_Hunt_Gear>()) return partner().hp >= health / 2 * partner().maxhp;
+  if (partner().machucado > 0) apply(spareBandage, Key::H);
+  while (partner().hp < health * partner().maxhp && apply(medicineInBag(), Key::H)) continue;
+  return partner().hp >= health / 2 * partner().maxhp;
 }
 
 int levelFor(Id ID)

@@ -67,7 +67,7 @@ void pickUpFinds()
   }
 }
 
-void catchFish(const Room& water, const std::function<bool()>& isEnough, long until)
+void catchFish(const Room& water, Tackle tackle, const std::function<bool()>& isEnough, long until)
 {
   goTo(water);
   const std::optional<::Spot> pool = bestWater();
@@ -76,7 +76,9 @@ void catchFish(const Room& water, const std::function<bool()>& isEnough, long un
     const obj_Vekk_HUNT* swimmer = ripple ? creatureAt(ripple->x, ripple->y, netSize) : nullptr;
     return ripple && !(swimmer && swimmer->selected);
   };
-  auto isBaitInBag = [](const Item& item) { return item.hunt.fishing && save->Mitem[item.id]; };
+  auto isBaitInBag = [=](const Item& item) {
+    return tackle == Tackle::HookIfAny && item.hunt.fishing && save->Mitem[item.id];
+  };
   while (pool && isIn(water) && !isEnough() && now() < until) {
     lookAt(pool->x, pool->y);
     if (auto bait = std::ranges::find_if(allItems(), isBaitInBag); bait != allItems().end()) angle(bait->id, *pool);
@@ -90,7 +92,7 @@ Result fish(const Room& water, int catches)
   if (!canGoTo(water)) return {"the way to " + std::string(findMap(water)->name)};
   const int goal = save->PeixesPescados + catches;
   catchFish(
-      water, [&] { return save->PeixesPescados >= goal; }, now() + longestErrand);
+      water, Tackle::Hands, [&] { return save->PeixesPescados >= goal; }, now() + longestErrand);
   return {save->PeixesPescados >= goal ? "" : std::to_string(goal - save->PeixesPescados) + " more fish"};
 }
 

@@ -5,6 +5,7 @@
 namespace journey {
 
 void takeInHand(int gear); // on a map or a floor
-void catchFish(const Room& water, const std::function<bool()>& isEnough, long until); // by hook, or else by hand
+enum class Tackle { Hands, HookIfAny };
+void catchFish(const Room& water, Tackle, const std::function<bool()>& isEnough, long until);
 
 }

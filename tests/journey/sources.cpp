@@ -167,7 +167,7 @@ void Ways::onMaps()
     if (double share = shareOf(need.item, fishIn(room.name)); share > 0)
       consider(minutesOfTrip + need.missing() / (share * fishPerMinute), [&room, need = need](long until) {
         catchFish(
-            room, [&] { return need.isMet(); }, until);
+            room, Tackle::HookIfAny, [&] { return need.isMet(); }, until);
       });
     fromOpponents(map);
   }

@@ -34,6 +34,7 @@ Result pickSomethingUp()
 
 Result gatherBananas()
 {
+  recover(); // now, since whoever leaves has to begin again
   goTo(room_Clear_Oasis);
   for (int tries = 0; tries < 10 && exists<obj_Vaknost_Bananas>(); tries++)
     tap(*oldest<obj_Vaknost_Bananas>()), attend();
