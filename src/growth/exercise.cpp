@@ -27,6 +27,11 @@ constexpr Exercise exercises[] = {
 };
 // clang-format on
 
+bool isExtreme(const Exercise& exercise)
+{
+  return exercise.trained == &Creature::hpTRAIN && quests::extremeTraining.isClosed();
+}
+
 double wave(double turns) // to and fro, from 0 to 1
 {
   return 1 - std::abs(std::fmod(turns, 2) - 1);
@@ -105,6 +110,8 @@ std::string whyNoTraining(const Creature& c, const Exercise& exercise)
   return "";
 }
 
+double limitOf(const Exercise& exercise) { return isExtreme(exercise) ? mostHealthWithMethod : exercise.most; }
+
 double comboBonus(int combo) { return std::clamp((combo - 2) * 0.05, 0.0, 0.5); }
 
 void payEffort(Creature& c)
@@ -121,9 +128,8 @@ Gain reward(Creature& c, const Exercise& exercise, Result result)
   if (result.points == 0) tryPatience(c);
   Gain gain;
   if (exercise.trained) {
-    bool isExtreme = exercise.trained == &Creature::hpTRAIN && quests::extremeTraining.isClosed();
-    double limit = isExtreme ? mostHealthWithMethod : exercise.most;
-    if (isExtreme && training().BulkTraining) points *= 2;
+    const double limit = limitOf(exercise);
+    if (isExtreme(exercise) && training().BulkTraining) points *= 2;
     double& value = c.*exercise.trained;
     gain.before = value;
     value = std::max(value, std::min(limit, value + std::round(points * exercise.perPoint)));

@@ -28,6 +28,7 @@ struct Exercise {
   double perPoint, most; // gained for each point of the result, and the highest value
 };
 std::span<const Exercise> allExercises();
+double limitOf(const Exercise&); // its highest value as things are: the gym's extreme method raises that of health
 
 // ---- one try --------------------------------------------------------------------------------------------------------
 

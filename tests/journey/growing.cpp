@@ -31,7 +31,7 @@ double promiseOf(Id species)
 double shareDone(const Exercise& exercise)
 {
   constexpr double done = 60;
-  return partner().*exercise.trained / (exercise.most * std::pow(std::min(1., partner().level / done), 2));
+  return partner().*exercise.trained / (limitOf(exercise) * std::pow(std::min(1., partner().level / done), 2));
 }
 
 const Exercise* exerciseDue()
@@ -71,7 +71,7 @@ void exercise(const Exercise& chosen)
     wait(2 * second);
     person->takePicture("training-" + std::string(chosen.name));
     Button* again = buttonSaying("Once more");
-    goesOn = again && again->refusal().empty() && (!chosen.trained || partner().*chosen.trained < chosen.most);
+    goesOn = again && again->refusal().empty() && (!chosen.trained || partner().*chosen.trained < limitOf(chosen));
     if (goesOn) tap(*again);
   }
   closeWindows();
