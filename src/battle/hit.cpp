@@ -1,6 +1,7 @@
 #include "battle/hit.h"
 
 #include "battle/behaviours/moves.h"
+#include "battle/might.h"
 #include "battle/rewards.h"
 #include "battle/screen/effects.h"
 #include "frame/camera.h"
@@ -38,6 +39,7 @@ constexpr double spending = 1.35; // the nth hit of one move is divided by n to 
 constexpr double staggerMargin = 0.75; // of the defence: a weaker attack staggers nobody
 
 double withLevel(double strength, const Fighter& of) { return std::max(1., strength + perLevel * of.level); }
+double leastForceAgainst(const Fighter& giant) { return giant.maxHp * giantShare * frailtyOf(giant.id); }
 
 struct Odds {
   double attack, defence;
@@ -143,7 +145,7 @@ double damageOf(const Blow& blow)
   if (a.damage > 0) return a.damage * doubled;
   auto [attack, defence] = oddsOf(blow);
   double force = attack * forceShare * blow.hitter.might;
-  if (blow.target.giant) force = std::max(force, blow.target.maxHp * giantShare);
+  if (blow.target.giant) force = std::max(force, leastForceAgainst(blow.target));
   double clean = force * attack / (attack + defence);
   double spent = std::pow(1 + hitsOfMove(blow), spending);
   return std::max(1., std::round(clean * ruleOf(a).power / a.weaker / spent)) * doubled;
@@ -152,7 +154,7 @@ double damageOf(const Blow& blow)
 bool isGiant(const Fighter& f)
 {
   double attack = withLevel(std::max(f.strength.attack, f.strength.specialAttack), f);
-  return !f.player && f.maxHp * giantShare > attack * forceShare;
+  return !f.player && leastForceAgainst(f) > attack * forceShare;
 }
 
 void Fighter::takeHit(Attack& a)

@@ -1,5 +1,7 @@
 #include "battle/might.h"
 
+#include <algorithm>
+
 namespace battle {
 
 double mightOf(Id species)
@@ -32,6 +34,13 @@ double mightOf(Id species)
   for (const Row& row : rows)
     if (row.species == species) return row.might;
   return 1;
+}
+
+// Each critical hit gives these a third of their health back, and a giant takes many hits: it would never fall.
+double frailtyOf(Id giant)
+{
+  constexpr Id resolute[] = {164, 405, 489};
+  return std::ranges::count(resolute, giant) ? 2 : 1;
 }
 
 }

@@ -6,5 +6,6 @@
 namespace battle {
 
 double mightOf(Id species); // 1 for most
+double frailtyOf(Id giant); // so many times the usual share of its health goes with a blow; 1 for most
 
 }

@@ -5,7 +5,7 @@
 #include "journey/partner.h"
 #include "journey/sources.h"
 #include "journey/ways.h"
-#include "state/item_use.h"
+#include "state/growth.h"
 #include "world/dungeon/bugs.h"
 #include "world/dungeon/door.h"
 #include "world/dungeon/events.h"
@@ -86,6 +86,8 @@ Way chooseWay(Cell portal)
   return foundIn<obj_BugNest>(ownCell().beyond(ways.front())) ? ways.back() : ways.front();
 }
 
+bool hasNothingToGain() { return partner().level == highestLevel && dungeonRun().dungeon().bosses.empty(); }
+
 // The story may begin a fight as soon as one arrives.
 void goUp()
 {
@@ -108,7 +110,7 @@ bool takeTurn()
   if (!isIn(room_D_Dungeon) || exists<obj_Transition>()) return true;
 
   if (Ref<obj_Vekk_HUNT> guard = foundIn<obj_Vekk_HUNT>(ownCell()); guard && !exists<obj_SmokeBomb>()) {
-    if (!guard->isThere()) return true;
+    if (!guard->isThere() || (hasNothingToGain() && throwGear(smokeBomb, *guard))) return true;
     if (!patchUp(dungeonRun().isOnTop() ? 0.98 : 0.75)) return false;
     if (guard) fightWild(*guard);
   } else if (auto* data = oldest<obj_Data_Drop_Map>(); data && isInView(*data)) {

@@ -55,6 +55,8 @@ Result takeYoungDragon()
   return takeAlong({"a young dragon from Magma Mountain", [](const Creature& c) { return c.vekk == Id(brainpez); }});
 }
 
+Result rest() { return recover(), Result{}; }
+
 Result passGate()
 {
   goTo(room_Dark_Area);
@@ -194,6 +196,8 @@ const std::vector<Tip>& tips()
       {{ultimateOrganism, 16, 16.1}, maelis},
       {{ultimateOrganism, 30}, maelis},
       {{ultimateOrganism, 31}, hutell},
+      {.at = {ultimateOrganism, 43}, .who = giver(103), .when = never}, // the knight knows a shorter way
+      {.at = {ultimateOrganism, 43}, .who = resident(84), .errand = rest},
 
       // The lords of dungeons stay for ever; one win is enough
       {.who = giver(99), .when = isAt<ultimateOrganism, 20, 21>},
