@@ -46,6 +46,7 @@ void tidyUp()
 void chooseInBag(int item)
 {
   constexpr int perPage = 70;
+  if (isIn(room_Inventory)) goTo(room_Database); // it opens on its first page
   goTo(room_Inventory);
   int place = int(std::ranges::find(save->inventory, item) - save->inventory.begin());
   if (place == maxItems) throw Stuck(std::string(findItem(item)->name) + " is not in the bag");
