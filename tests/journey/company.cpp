@@ -37,37 +37,44 @@ const MapRow* homeOf(const Sought& sought)
   return best;
 }
 
-obj_Vekk_HUNT* easiestToCatch(const Sought& sought)
+using Wish = std::function<bool(Id species)>;
+
+obj_Vekk_HUNT* easiestToCatch(const Wish& isWanted)
 {
   obj_Vekk_HUNT* easiest = nullptr;
   for (obj_Vekk_HUNT& wild : all<obj_Vekk_HUNT>())
-    if (wild.isThere() && wild.canBeKept() && wouldFit(sought, wild.ini))
+    if (wild.isThere() && wild.canBeKept() && isWanted(wild.ini))
       if (!easiest || wild.CaptureLevel < easiest->CaptureLevel) easiest = &wild;
   return easiest;
 }
 
-void throwNets(const Sought& sought, const Room& map)
+long freePlaces() { return std::ranges::count_if(save->slot, &Creature::isNobody); }
+
+// True: one is caught.
+bool throwNets(const Room& map, const Wish& isWanted)
 {
   constexpr int nets = 10;
-  if (!obtain(moonlightNet, nets)) return;
+  if (!obtain(moonlightNet, nets)) return false;
   goTo(map);
-  for (int throws = 0; throws < 2 * nets && save->Mitem[moonlightNet] > 0 && !bestOwned(sought); throws++) {
-    obj_Vekk_HUNT* wild = easiestToCatch(sought);
-    if (!wild || !throwGear(moonlightNet, *wild)) return;
+  const long before = freePlaces();
+  for (int throws = 0; throws < 2 * nets && save->Mitem[moonlightNet] > 0 && freePlaces() == before; throws++) {
+    obj_Vekk_HUNT* wild = easiestToCatch(isWanted);
+    if (!wild || !throwGear(moonlightNet, *wild)) break;
     wait(3 * second);
     if (auto* data = oldest<obj_Data_Drop_Map>()) tap(*data);
     attend();
   }
+  person->caught += freePlaces() < before;
+  return freePlaces() < before;
 }
 
 // By nets, or else by the data that the beaten leave.
 void catchOne(const Sought& sought)
 {
   const MapRow* map = homeOf(sought);
-  if (!map) return;
-  throwNets(sought, *map->room);
-  huntOn(
-      *map->room, 10 * minute, [&] { return bestOwned(sought) > 0; }, [&](Id id) { return wouldFit(sought, id); });
+  const Wish fits = [&](Id species) { return wouldFit(sought, species); };
+  auto isOwned = [&] { return bestOwned(sought) > 0; };
+  if (map && !throwNets(*map->room, fits)) huntOn(*map->room, 10 * minute, isOwned, fits);
 }
 
 // The dungeon with the highest floor on which one lives that may leave its data, if that is well above this level.
@@ -144,10 +151,21 @@ Result takeAlong(const Sought& sought)
   return {isGrown() ? "" : sought.words + " of level " + std::to_string(sought.level)};
 }
 
+bool collect()
+{
+  constexpr int spareBits = 40'000, registered = 2;
+  const Wish isNew = [](Id species) { return save->bios[species.whole()] < registered; };
+  const MapRow* easiest = nullptr;
+  for (const MapRow& map : maps())
+    if (map.isHunted() && isOpen(map) && std::ranges::any_of(map.wild[0].species, isNew))
+      if (!easiest || map.levels().most < easiest->levels().most) easiest = &map;
+  return easiest && save->Money > spareBits && throwNets(*easiest->room, isNew);
+}
+
 bool tidyStorage()
 {
   constexpr int fewestFree = 20, converted = 100;
-  if (std::ranges::count_if(save->slot, &Creature::isNobody) >= fewestFree) return false;
+  if (freePlaces() >= fewestFree) return false;
   std::vector<int> spare;
   for (int slot = 2; slot <= slotCount; slot++)
     if (save->slot[slot].isCreature() && whyNotConvert(slot).empty()) spare.push_back(slot);

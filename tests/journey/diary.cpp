@@ -1,6 +1,7 @@
 #include "journey/diary.h"
 
 #include "journey/walkthrough.h"
+#include "modes/challenges.h"
 #include "world/map.h"
 
 #include <cstdarg>
@@ -26,6 +27,13 @@ double hours(long steps) { return double(steps) / hour; }
 template <class List> double sumOf(const List& list) { return std::accumulate(list.begin(), list.end(), 0.); }
 long closedQuests() { return std::ranges::count_if(questsThatClose(), &Quest::isClosed); }
 
+long medals() { return std::ranges::count_if(allChallenges(), &Challenge::isWon); }
+int upgrades()
+{
+  static const double atFirst = sumOf(std::make_unique<Save>()->BuildingLevel);
+  return int(sumOf(save->BuildingLevel) - atFirst);
+}
+
 template <int level> bool hasLevel() { return save->slot[favourite()].level >= level; }
 template <int wins> bool hasWon() { return save->EnemiesDefeated >= wins; }
 template <const Quest& quest> bool closed() { return quest.isClosed(); }
@@ -34,7 +42,7 @@ bool areMapsOpen()
 {
   return std::ranges::all_of(maps(), [](const MapRow& map) { return !map.guardian.level || isOpen(map); });
 }
-bool hasUpgraded() { return sumOf(save->BuildingLevel) > sumOf(std::make_unique<Save>()->BuildingLevel); }
+bool hasUpgraded() { return upgrades() > 0; }
 
 constexpr struct {
   const char* name;
@@ -96,8 +104,7 @@ void Diary::spend(const std::string& pastime, long began, const std::string& det
 // Whatever is done for the first time ends a lull.
 void Diary::lookForNews()
 {
-  double count =
-      double(std::ranges::count_if(save->medal, std::identity())) + save->TimesEvolved + sumOf(save->BuildingLevel);
+  long count = medals() + save->TimesEvolved + upgrades();
   bool hasMoved = std::exchange(story, storySoFar()) != story;
   if (hasMoved) progressAt = now();
   if (std::exchange(novelties, count) == count && !hasMoved) return;
@@ -145,6 +152,8 @@ void Diary::sumUp()
   tellFights();
   out << "\nhours spent:";
   for (const auto& [pastime, steps] : spent) out << printed(" %s %.1f;", pastime.c_str(), hours(steps));
+  out << printed("\n%d sittings, %d caught with nets, %d evolutions, %ld medals, %d upgrades", person->sittings,
+                 person->caught, save->TimesEvolved, medals(), upgrades());
   out << printed("\nlongest time with nothing new: %.1f hours, until hour %.1f\n", hours(longestLull), hours(lullEnd));
   out << (person->sawCreditsAt ? printed("credits after %.1f hours", hours(*person->sawCreditsAt)) : "no credits")
       << ", " << closedQuests() << " of " << questsThatClose().size() << " quests" << std::endl;

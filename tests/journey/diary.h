@@ -33,7 +33,7 @@ private:
   std::vector<bool> passed;
   std::map<std::string, long> spent;
   Story story;
-  double novelties = 0;
+  long novelties = 0;
   long progressAt = now(), newsAt = now(); // of the story; of anything
   long longestLull = 0, lullEnd = 0;
 };

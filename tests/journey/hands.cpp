@@ -54,6 +54,7 @@ void Person::closeAndOpen(std::chrono::seconds away)
   if (!saveOnLeaving()) throw Stuck("The game could not be saved as its window closed");
   Moment back = platform->now() + away;
   sitting.emplace(whim.draw(), back, wish.saves);
+  sittings++;
 }
 
 void Person::takePicture(std::string_view name)

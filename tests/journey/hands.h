@@ -40,10 +40,13 @@ public:
   const std::string& saves() const { return wish.saves; }
 
   long steps = 0; // through all sittings
-  std::vector<StoryFight> storyFights;
-  std::optional<long> sawCreditsAt;
   Chance whim; // the game's own dice are not to be touched
   std::function<void()> watch; // runs every second
+
+  // What no save tells
+  std::vector<StoryFight> storyFights;
+  std::optional<long> sawCreditsAt;
+  int sittings = 1, caught = 0;
 
 private:
   Wish wish;

@@ -13,6 +13,8 @@ namespace {
 
 constexpr long patience = 20 * hour; // without a step of the story; the draw of a medal can take half of that
 
+constexpr int creditsRoll = 45; // of the last arc
+
 // ---- medals that the story asks for -----------------------------------------------------------------------------------
 
 int levelOf(const Challenge& challenge) { return std::ranges::max(challenge.foes, {}, &Challenge::Foe::level).level; }
@@ -172,6 +174,7 @@ private:
       {"breaks", stopForToday, 100 * minute},
       {"expeditions", sendExpeditions, 20 * minute},
       {"upgrades", upgrade, 30 * minute},
+      {"catching", collect, 2 * hour},
       {"training", train, 15 * minute},
       {"raising", raiseContender, 30 * minute},
       {"hunting", hunt, 40 * minute},
@@ -192,7 +195,8 @@ bool playThrough(std::ostream& out, Diary::Wish wish)
   } catch (const Stuck& stuck) {
     return out << stuck.what() << "\n", false;
   }
-  person->steps = long(save->ExtraVAR[Spare::StepsPlayed]);
+  person->steps = long(save->ExtraVAR[Spare::StepsPlayed]); // when it goes on from a save
+  if (quests::ultimateOrganism.hasReached(creditsRoll)) person->sawCreditsAt = now();
   return Journey(out, std::move(wish)).play();
 }
 

@@ -121,6 +121,8 @@ std::vector<std::string> Leads::waiting() const
 {
   std::vector<std::string> lines;
   for (const Lead& lead : known()) {
+    bool isOfStory = lead.tip ? !lead.tip->when || lead.tip->when() : lead.guarded || hasQuest(*lead.place);
+    if (!isOfStory) continue;
     std::string words = hindrance(lead);
     if (words.empty() && memories.contains(lead)) words = memories.at(lead).waitsFor;
     if (!words.empty()) lines.push_back(lead.name() + " waits for " + words);

@@ -35,6 +35,7 @@ int favourite(); // the slot of the one who goes along unless another is needed
 int bestOwned(const Sought&); // its slot, whatever its level; 0: nobody fits
 void makeActive(int slot);
 Result takeAlong(const Sought&); // out of the storage; catches and raises one if need be
+bool collect(); // catches one for the encyclopedia
 bool tidyStorage(); // when it is nearly full, the weakest become cores
 
 // ---- hunting.cpp ----------------------------------------------------------------------------------------------------
