@@ -5,6 +5,7 @@
 #include "pet/dropping.h"
 #include "pet/hud.h"
 #include "pet/pet.h"
+#include "state/item_use.h"
 
 namespace journey {
 
@@ -89,6 +90,12 @@ void giveToHold(int item)
   if (partner().HeldItem == item) return;
   chooseInBag(item);
   push("Hold");
+}
+
+void feast()
+{
+  for (const Item& item : allItems())
+    if (item.fight.percent != BaseStats() && save->Mitem[item.id] > 0 && whyNot(item, partner()).empty()) use(item.id);
 }
 
 bool equipBest()

@@ -75,10 +75,11 @@ std::vector<const Dungeon*> dungeonsWithinReach()
   return open;
 }
 
-const Dungeon* dungeonThatSuits()
+const Dungeon* dungeonThatSuits(int mostFloors)
 {
   constexpr size_t choices = 4;
-  const std::vector<const Dungeon*> open = dungeonsWithinReach();
+  std::vector<const Dungeon*> open = dungeonsWithinReach();
+  std::erase_if(open, [=](const Dungeon* dungeon) { return dungeon->floors > mostFloors; });
   return open.empty() ? nullptr : open[size_t(drawn(0, int(std::min(choices, open.size())) - 1))];
 }
 

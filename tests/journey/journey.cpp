@@ -60,16 +60,28 @@ bool raiseContender()
 
 // ---- the day ----------------------------------------------------------------------------------------------------------
 
-// A long run would outlast the board. Once nothing else is left, nobody wants to miss a draw.
-bool watchesBoard() { return person->sawCreditsAt && !medalsWanted().empty() && save->DesafioTimer < 10 * minute; }
+// The board is drawn anew sooner than a long run ends, and whoever waits for a card wants to see every draw.
+bool watchesBoard()
+{
+  constexpr int medalsAskedFor = 22;
+  return (quests::bossesReturn == medalsAskedFor || person->sawCreditsAt) && !medalsWanted().empty();
+}
 
 // Not among those who are far weaker, once there are dungeons.
 bool hunt()
 {
-  if (dungeonThatSuits() && !watchesBoard()) return false;
-  return huntOn(huntingGround(), drawn(5, 10) * minute, [] { return false; }), true;
+  if (dungeonThatSuits()) return false;
+  huntOn(huntingGround(), drawn(5, 10) * minute);
+  return true;
 }
-bool runDungeon() { return dungeonThatSuits() && !watchesBoard() && clear(dungeonThatSuits()->ID); }
+
+bool runDungeon()
+{
+  constexpr int few = 9, any = 50; // floors
+  const Dungeon* dungeon = dungeonThatSuits(watchesBoard() ? few : any);
+  return dungeon && clear(dungeon->ID);
+}
+
 bool tryEndless() { return isReadyFor(90) && runEndless(); }
 bool sendExpeditions() { return tendExpeditions(), true; }
 bool upgrade() { return upgradeBuilding(25'000); }

@@ -16,6 +16,7 @@ using story::Role;
 
 namespace {
 
+constexpr const char* aWin = "a win";
 constexpr int offer = 2; // of the balloons
 
 bool hasQuest(const Place& place) { return place.role == Role::Giver || place.role == Role::Narrator; }
@@ -191,7 +192,7 @@ Result Leads::challenge(const Lead& lead)
   story::Actor* guardian = actor(Role::StationGuard, lead.guarded->index);
   if (!guardian) throw Stuck("Nobody holds the station to " + std::string(lead.guarded->name));
   talkTo(*guardian);
-  return {isOpen(*lead.guarded) ? "" : "a win"};
+  return {isOpen(*lead.guarded) ? "" : aWin};
 }
 
 Result Leads::reach(const Lead& lead)
@@ -205,6 +206,7 @@ Result Leads::reach(const Lead& lead)
     return {};
   }
   if (hasQuest(place) && (memories[lead].failures > 0 || !isFit() || !isAtHand(place))) recover();
+  if (memories[lead].failures >= 2 && memories[lead].waitsFor == aWin) feast();
   if (isAtHand(place) && !isThere()) goHome(); // newcomers are seen at the next visit
   goTo(place.where.room, answers);
   return {};
@@ -231,7 +233,7 @@ Result Leads::visit(const Lead& lead)
     if (!heard.losses) break;
   }
   if (storySoFar() != before && there() && there()->hasNews) met.erase(&place);
-  if (heard.losses) return {"a win"};
+  if (heard.losses) return {aWin};
   if (storySoFar() != before || isLookedInOn) return {};
   return {heard.lines.empty() ? "an answer" : '"' + heard.lines.back() + '"'};
 }

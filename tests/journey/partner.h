@@ -16,6 +16,7 @@ bool isFit(); // for one more ordinary fight
 void recover(); // at home, until it is fed, well and rested; nothing when it is all that
 void use(int item); // from the bag
 void giveToHold(int item);
+void feast(); // on whatever in the bag helps in the next fight
 bool equipBest(); // false, and no time: it holds the best that there is
 
 // ---- growing.cpp ----------------------------------------------------------------------------------------------------
@@ -46,7 +47,7 @@ void huntOn(const Room&, int steps, const std::function<bool()>& isEnough = null
 const Room& huntingGround(); // one of those that suit the partner
 bool fightWild(Instance& creature); // here, also in a dungeon; true: won
 std::vector<const Dungeon*> dungeonsWithinReach(); // of those with a boss; the hardest first
-const Dungeon* dungeonThatSuits(); // one of the hardest; null when there is none
+const Dungeon* dungeonThatSuits(int mostFloors = 13); // one of the hardest; null when there is none
 void gatherExperience(const std::function<bool()>& isEnough); // in one dungeon, or for a while on a map
 Result earn(double bits); // until there are so many; a quarter of an hour at most
 
