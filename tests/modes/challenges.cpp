@@ -170,12 +170,13 @@ TEST_P(EveryGauntlet, LeadsToItsRewardAndMedal)
 TEST(Challenges, WoundsStayAndEachFightTeaches)
 {
   Contender player(room_Select_Challenge);
+  save->active().level = 20; // young enough to learn from these
   ASSERT_TRUE(startGauntlet(*findChallenge(1)));
   ASSERT_TRUE(player.waitFor(room_Battle));
   player.own().hp = 77;
   player.knockOut(player.foe());
   EXPECT_EQ(player.own().hp, 77);
-  EXPECT_EQ(save->active().xp, 10 * 4 * 1.5);
+  EXPECT_EQ(save->active().xp, 25 * 4 * 1.5);
   player.own().hp = 0.5;
   player.knockOut(player.foe());
   EXPECT_EQ(player.own().hp, 1);
