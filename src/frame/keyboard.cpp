@@ -8,6 +8,8 @@ namespace {
 constexpr std::string_view rows[] = {"1234567890", "QWERTYUIOP", "ASDFGHJKL'", "ZXCVBNM-.!"};
 constexpr art::Box window{127, 46, 284, 202}, field{139, 72, 260, 24};
 constexpr int keyStep = 26;
+
+bool beginsWord(std::string_view typed) { return typed.empty() || typed.back() == ' '; }
 }
 
 void enterText(TextWish wish) { create<obj_Teclado_Virtual>(0, 0).open(std::move(wish)); }
@@ -46,6 +48,7 @@ void obj_Teclado_Virtual::open(TextWish wished)
 
 void obj_Teclado_Virtual::type(char letter)
 {
+  if (letter == ' ' && beginsWord(wish.text)) return; // whoever hurries through talk is still pressing it
   if (wish.text.size() < wish.most) wish.text += letter;
   else PlaySoundFX(snd_warning);
   relabel();
@@ -59,7 +62,7 @@ void obj_Teclado_Virtual::rubOut()
 
 void obj_Teclado_Virtual::relabel()
 {
-  capitals = wish.text.empty() || wish.text.back() == ' ';
+  capitals = beginsWord(wish.text);
   for (obj_Text_Button& key : all<obj_Text_Button>())
     if (key.window.instance() == this && key.words.size() == 1)
       key.words[0] = char(capitals ? std::toupper(key.words[0]) : std::tolower(key.words[0]));

@@ -103,6 +103,7 @@ TEST_F(Talk, NamesAreTypedWithFingersAndKeys)
 {
   std::string name;
   enterText({.title = "Name", .most = 4, .onDone = [&](std::string text) { name = text; }});
+  for (int i = 0; i < 5; i++) press(Key::Space); // takes no room from the name
   press(Key::Enter); // nothing yet
   EXPECT_TRUE(exists<obj_Teclado_Virtual>());
   player.wait(10);
