@@ -16,7 +16,7 @@ const std::vector<Stop>& stops()
       {room_Link_Ruins, 338, 152, art::Tan, "ring"}, {room_Sewer_Road, 196, 244, art::Steel, "insect"},
       {room_Mecha_Plant, 248, 246, art::Steel, "gear"}, {room_Sizzling_Desert, 288, 128, art::Gold, "light"},
       {room_Magma_Mountain, 138, 56, art::Red, "fire"}, {room_Net_Ocean, 20, 160, art::Blue, "fish"},
-      {room_LogIn_Village, 146, 126, art::Orange, "bag"}, {room_Server_City, 320, 212, art::Orange, "star"},
+      {room_LogIn_Village, 146, 126, art::Orange, "house"}, {room_Server_City, 320, 212, art::Orange, "star"},
       {room_Puljell_House, 72, 96, art::Green, "dragon"}, {room_Net_Ocean_Deep, 24, 112, art::Blue, "waves"},
       {room_Palette_Amazon, 214, 196, art::Pink, "plant"}, {room_Kernel_Zone, 356, 72, art::Violet, "chip"},
       {room_Land_of_Holiday, 250, 60, art::Cyan, "holy"}, {room_Profane_Yard, 352, 262, art::Purple, "skull"},

@@ -241,7 +241,8 @@ const Tool& toolOf(const Item& item)
 constexpr std::string_view slotNames[] = {"Lures", "Nets, bombs", "Swatters", "Compass", "Care"};
 constexpr std::string_view whereToGet[] = {
     "The meat farm of Log-In Village sells lures, once it is built.", "The shop at home sells nets.",
-    "A merchant in the dungeons sells them.", "A merchant in the dungeons sells it.", "The shop at home sells medicine."};
+    "A merchant in the dungeons sells them.", "A merchant in the dungeons sells it.",
+    "The shop at home sells medicine."};
 constexpr art::Box corner{492, 254, 40, 40};
 constexpr int apart = 44;
 
@@ -409,8 +410,10 @@ void Gear_Button::onDraw(Painter& painter) const
   const Item* gear = findItem(item());
   bool hasNothing = std::ranges::count(save->HuntGear, 0) == gearSlots;
   std::string_view name = gear ? toolOf(*gear).name : hasNothing ? "Gear" : gearName(slot);
-  if (!gear) view.draw(art::thingPicture("pouch", 26).picture(0).image, place.x + 7, place.y + 5 + sunk);
-  else {
+  if (!gear) {
+    const Image& pouch = art::thingPicture("pouch", 26).picture(0).image;
+    view.draw(pouch, place.x + (place.width - pouch.width) / 2, place.y + (place.height - pouch.height) / 2 - 2 + sunk);
+  } else {
     int left = save->Mitem[gear->id];
     Image picture = left ? itemIcon(gear->id) : art::silhouette(itemIcon(gear->id), art::colour(art::Teal, art::Deep));
     view.draw(picture, place.x + (place.width - picture.width) / 2, place.y + 5 + sunk);
