@@ -118,7 +118,7 @@ void payEffort(Creature& c)
 {
   c.Energy = std::max(0.0, c.Energy - energyPerTraining());
   c.Bored += 5 * factorOf(Skill::Playmate, 0.5);
-  c.fome += 8;
+  c.fome += c.EvoStage > int(Growth::Rookie) ? 8 : 4;
 }
 
 Gain reward(Creature& c, const Exercise& exercise, Result result)

@@ -11,6 +11,7 @@
 #include "data/rooms/menus.h"
 #include "data/rooms/modes.h"
 #include "data/rooms/town.h"
+#include "data/sources.h"
 #include "frame/bounds.h"
 #include "frame/button.h"
 #include "frame/dialogue.h"
@@ -23,6 +24,7 @@
 #include "stage/painter.h"
 #include "state/save.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace {
@@ -110,7 +112,7 @@ struct obj_Home_Item : Kind<obj_Home_Item, Button> {
 
   std::string refusal() const override
   {
-    if (owned() == 0) return "None left.";
+    if (owned() == 0) return std::ranges::count(homeShelf(), ID) ? "None left. The shop has more." : "None left.";
     if (!save->active().isCreature()) return "It has to hatch first.";
     if (ID == cleaningItem && !exists<obj_Coco>()) return "All clean already.";
     return "";
