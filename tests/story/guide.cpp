@@ -98,21 +98,21 @@ TEST(Guide, ShowsTrainingAndEvolution)
     EXPECT_TRUE(exists<obj_Text>());
     player.waitUntil([&] { return player.tap(270, 60), !exists<obj_Text>(); });
   };
-  meet();
-  EXPECT_EQ(training, 1);
-  goTo(room_Training);
-  meet();
-  EXPECT_EQ(training, isOver);
-
   for (const Evolution& way : evolutionsOf(3))
     for (const Evolution::Points& points : way.points)
       if (points.family != Family::None) familyPoints(save->active(), points.family) = points.least;
   save->active().Friendship = save->active().vitoria = 100;
   meet();
-  EXPECT_EQ(evolution, 1);
+  EXPECT_EQ(evolution, 1) << "she may have called them home for it, so it comes first";
   save->TimesEvolved = 1;
   meet();
   EXPECT_EQ(evolution, isOver);
+
+  meet();
+  EXPECT_EQ(training, 1);
+  goTo(room_Training);
+  meet();
+  EXPECT_EQ(training, isOver);
   goTo(room_MainRoom);
   EXPECT_FALSE(exists<obj_TutorialMaelis>());
 }

@@ -39,7 +39,7 @@ void obj_target::onStep()
   Box box = aim->box();
   pointsUp = box.top < 12; // no room above it
   x = (box.left + box.right) / 2;
-  y = pointsUp ? box.bottom + 3 : box.top - 5;
+  y = pointsUp ? box.bottom + 3 : box.top - 5 - clearance;
 }
 
 void obj_target::onDraw(Painter& painter) const
@@ -49,11 +49,12 @@ void obj_target::onDraw(Painter& painter) const
   art::drawMarker(painter.picture(), int(x), int(y) + (pointsUp ? hop : -hop), pointsUp);
 }
 
-void pointAt(Instance* meant)
+void pointAt(Instance* meant, double clearance)
 {
   auto* marker = oldest<obj_target>();
   if (!marker) marker = &create<obj_target>(-500, 0);
   marker->aim = meant ? Ref<Instance>(meant) : Ref<Instance>();
+  marker->clearance = clearance;
   if (!meant) marker->x = -500;
 }
 
@@ -354,9 +355,9 @@ const Visit* dueVisit()
 {
   if (!pet().isCreature() || home < knowsHome) return nullptr;
   noticeEvolution();
-  if (training == hasTried || (training < hasTried && pet().level > 1)) return &toTraining;
+  if (training == hasTried) return &toTraining;
   if (evolution == hasTried || (evolution < hasTried && canEvolve(pet()))) return &toEvolution;
-  return nullptr;
+  return training < hasTried && pet().level > 1 ? &toTraining : nullptr;
 }
 
 Life guideLooksIn(Actor& body)

@@ -10,6 +10,7 @@ namespace story {
 // The golden arrow above whatever is to be tapped, or was.
 struct obj_target : Kind<obj_target> {
   Ref<Instance> aim; // it follows this one
+  double clearance = 0; // for a label above that
 
   obj_target();
   void onStep() override;
@@ -19,7 +20,7 @@ private:
   bool pointsUp = false;
 };
 
-void pointAt(Instance*); // with that arrow; at nothing: it goes
+void pointAt(Instance*, double clearance = 0); // with that arrow; at nothing: it goes
 
 struct obj_TutorialMaelis : Kind<obj_TutorialMaelis, Actor> {
   std::string advice; // in a balloon while nobody talks
@@ -27,6 +28,14 @@ struct obj_TutorialMaelis : Kind<obj_TutorialMaelis, Actor> {
   obj_TutorialMaelis();
   void advise(std::string_view words, Instance* meant = nullptr); // until the next advice; none without words
   void onPress(Pointer) override;
+  void onDraw(Painter&) const override;
+};
+
+// What to do now, out of doors. It lies over the land or the fight, and holds nobody up.
+struct obj_Guide_Call : Kind<obj_Guide_Call> {
+  std::string advice;
+
+  obj_Guide_Call();
   void onDraw(Painter&) const override;
 };
 

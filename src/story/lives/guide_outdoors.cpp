@@ -22,29 +22,30 @@
 
 namespace story {
 
+obj_Guide_Call::obj_Guide_Call()
+{
+  pinned = true;
+  depth = -700;
+}
+
+void obj_Guide_Call::onDraw(Painter& painter) const
+{
+  if (advice.empty() || exists<obj_Text>() || Popup::top()) return;
+  constexpr std::string_view name = "Maelis:";
+  int indent = textFont.width(name) + 14, width = indent + textFont.width(advice) + 9;
+  art::Box plate{(viewWidth - width) / 2, int(y), width, 19};
+  art::drawPlate(painter.picture(), plate, art::tealSign);
+  art::write(painter.picture(), plate.x + 9, plate.y + 6, name, {art::paleGold});
+  art::write(painter.picture(), plate.x + indent, plate.y + 6, advice);
+}
+
 namespace {
-
-// What to do now. It lies over the land or the fight, and holds nobody up.
-struct obj_Guide_Call : Kind<obj_Guide_Call> {
-  std::string advice;
-
-  obj_Guide_Call() { pinned = true, depth = -700; }
-  void onDraw(Painter& painter) const override
-  {
-    if (advice.empty() || exists<obj_Text>() || Popup::top()) return;
-    constexpr std::string_view name = "Maelis:";
-    int indent = textFont.width(name) + 14, width = indent + textFont.width(advice) + 9;
-    art::Box plate{(viewWidth - width) / 2, int(y), width, 19};
-    art::drawPlate(painter.picture(), plate, art::tealSign);
-    art::write(painter.picture(), plate.x + 9, plate.y + 6, name, {art::paleGold});
-    art::write(painter.picture(), plate.x + indent, plate.y + 6, advice);
-  }
-};
 
 void advise(std::string_view words, Instance* button = nullptr)
 {
+  constexpr int label = 9; // gear has its name above it, a command its key
   oldest<obj_Guide_Call>()->advice = filledIn(words);
-  pointAt(button);
+  pointAt(button, label);
 }
 
 const Creature& pet() { return save->active(); }

@@ -53,7 +53,8 @@ Life welcome(Actor& body)
                      "Then the young ones left, one by one, and nobody came the other way.",
                      "Yet out on the island there are creatures with no roof at all, and no one to say good night.",
                      "You will know them by the little sign over their heads. Talk to them. Tell them we have room.",
-                     "Begin in Village of Origins. Its trolleys go on to Dina Plains and Boot Jungle, if the guardians let you.",
+                     "Begin in Village of Origins. Its trolleys go on to Dina Plains and Boot Jungle, "
+                     "if the guardians let you.",
                      "Bring me neighbours, {name}. I should so like to complain about a queue again.");
   wayHome.close();
 }
