@@ -4,14 +4,19 @@
 #include "data/rooms/battle.h"
 #include "data/rooms/menus.h"
 #include "data/rooms/modes.h"
+#include "data/rooms/town.h"
 #include "data/rooms/world.h"
+#include "data/sources.h"
 #include "frame/dialogue.h"
 #include "frame/keyboard.h"
+#include "pet/ball.h"
 #include "pet/balloons.h"
+#include "pet/care.h"
 #include "pet/dropping.h"
 #include "pet/evolution.h"
 #include "pet/food.h"
 #include "pet/hud.h"
+#include "pet/pet.h"
 #include "story/lives/guardians.h"
 #include "story/lives/guide.h"
 #include "world/place.h"
@@ -27,6 +32,8 @@ namespace {
 constexpr int aLine = 3 * second / 2;
 constexpr double fit = 0.8, battered = 0.5; // shares of health: to set out, to turn back
 constexpr double lively = 70; // energy for another training
+constexpr double homelyShare = 2. / 3; // of the time, if he had his way
+constexpr int shortOuting = 3 * minute, longestStay = 10 * minute; // the latter in one room
 
 const Creature& pet() { return save->active(); }
 double health() { return pet().hp / pet().maxhp; }
@@ -60,6 +67,8 @@ template <class K> K* inSight()
 
 class Newcomer {
 public:
+  explicit Newcomer(Temper temper) : temper(temper) {}
+
   FirstHour diary;
 
   void act();
@@ -68,12 +77,16 @@ public:
 private:
   void read(const std::string& words);
   bool wasTold(std::string_view words) const { return diary.read.find(words) != std::string::npos; }
+  bool readAdvice();
   bool daresGuardian() const;
   void listen();
   void closeWindow();
   void useMenu();
 
   void liveAtHome();
+  void potter();
+  void setOutFor(const Item&);
+  void shop();
   void train();
   void evolve();
 
@@ -83,7 +96,13 @@ private:
   void hunt(obj_Vekk_HUNT&);
   void fight();
 
+  bool longsForHome() const { return temper == Temper::Homely && diary.atHome < homelyShare * now(); }
+
+  const Temper temper;
   const Room* lastRoom = nullptr;
+  const Item* shopsFor = nullptr;
+  std::string lastAdvice;
+  long cameAt = 0, setOutAt = 0; // into this room; from home
   long tappedAt = 0; // whoever he fights
   int beatenAtLevel = 0; // by the guardian
   bool isCalledHome = false;
@@ -98,7 +117,10 @@ void Newcomer::keepDiary()
   note(diary.firstEvolution, save->TimesEvolved > 0);
   note(diary.firstResident, save->NPC_count > 0);
   note(diary.secondMap, isIn(room_DinaPlains));
-  if (shows(Balloon::Hunger)) diary.hungry += second;
+  if (isIn(room_MainRoom)) {
+    diary.atHome += second;
+    if (pet().fome > care::hungry) diary.hungry += second; // also behind the balloon of a worse trouble
+  }
   if (now() % minute == 0) person->takePicture("minute-" + std::to_string(now() / minute));
 }
 
@@ -107,12 +129,15 @@ void Newcomer::keepDiary()
 void Newcomer::act()
 {
   if (exists<obj_Transition>()) return wait();
-  if (std::exchange(lastRoom, &stage->room()) != &stage->room()) return wait(aLine); // he looks round
+  if (std::exchange(lastRoom, &stage->room()) != &stage->room()) return cameAt = now(), wait(aLine); // he looks round
+  if (now() - cameAt > longestStay) throw Stuck("He finds no way on");
   if (isIn(room_Battle)) return fight();
   if (Popup::top()) return closeWindow();
   if (exists<obj_Text>()) return listen();
   if (session->Chat) return wait();
+  if (readAdvice()) return;
   if (isIn(room_MainRoom)) return liveAtHome();
+  if (isIn(room_Loja)) return shop();
   if (isIn(room_Training)) return train();
   if (isIn(room_Select_Map)) return chooseMap();
   if (exists<obj_hunt_Camera>()) return roam();
@@ -126,9 +151,20 @@ void Newcomer::read(const std::string& words)
   wait(aLine);
 }
 
+bool Newcomer::readAdvice() // in the guide's balloon, or on her strip; false: nothing new stands there
+{
+  auto* guide = oldest<story::obj_TutorialMaelis>();
+  auto* strip = oldest<story::obj_Guide_Call>();
+  std::string advice = guide ? guide->advice : strip ? strip->advice : "";
+  std::ranges::replace(advice, '\n', ' ');
+  if (std::exchange(lastAdvice, advice) == advice || advice.empty()) return false;
+  read(advice);
+  return true;
+}
+
 bool Newcomer::daresGuardian() const
 {
-  return wasTold("guardian") && save->TimesEvolved >= 2 && pet().level > beatenAtLevel;
+  return wasTold("that is its guardian") && save->TimesEvolved >= 2 && pet().level > beatenAtLevel;
 }
 
 void Newcomer::listen()
@@ -167,14 +203,25 @@ void Newcomer::useMenu()
 
 // ---- at home --------------------------------------------------------------------------------------------------------
 
-Button* remedy() // for what the balloon says
+bool answersBalloon(const Item& item)
+{
+  return item.home[0] &&
+         ((shows(Balloon::Hunger) && item.use.hunger < 0) || (shows(Balloon::Injury) && item.use.healsInjury) ||
+          (shows(Balloon::Sickness) && item.use.healsSickness));
+}
+
+Button* remedy()
 {
   if (exists<obj_Coco>()) return shelfButton(cleaningItem);
-  for (const Item& item : allItems()) {
-    bool helps = (shows(Balloon::Hunger) && item.use.hunger < 0) || (shows(Balloon::Injury) && item.use.healsInjury);
-    if (helps && item.home[0] && leftOnShelf(item.id) > 0) return shelfButton(item.id);
-  }
+  for (const Item& item : allItems())
+    if (answersBalloon(item) && leftOnShelf(item.id) > 0) return shelfButton(item.id);
   return nullptr;
+}
+
+const Item* lacking() // the plainest thing on the shelf that would help, if there were any left
+{
+  auto found = std::ranges::find_if(allItems(), answersBalloon);
+  return found == allItems().end() ? nullptr : &*found;
 }
 
 void Newcomer::liveAtHome()
@@ -189,12 +236,41 @@ void Newcomer::liveAtHome()
   if (exists<obj_Food>()) return wait();
   if (Button* thing = remedy()) return void(tap(*thing));
   if (canEvolve(pet())) return void(tap(*homeWay(room_Evo_Select)));
+  const Item* needed = lacking();
+  if (needed && save->Money >= needed->price) return setOutFor(*needed);
+  if (longsForHome() && !needed) return potter();
   if (health() >= fit) return void(tap(*homeWay(room_Select_Battle_Mode)));
   wait();
   diary.waiting++;
 }
 
-// He watches the arrow cross the bar, and is a little late.
+// Trains whenever the creature is rested, and strokes it, plays with it and watches it in between.
+void Newcomer::potter()
+{
+  if (wasTold("Tap \"Train\"") && pet().Energy >= 100) return void(tap(*homeWay(room_SelectTraining)));
+  if (auto* ball = oldest<obj_Ball>(); ball && drawn(0, 1)) tap(*ball);
+  else tap(*oldest<obj_Vekk>());
+  wait(drawn(3, 12) * second);
+}
+
+void Newcomer::setOutFor(const Item& needed) // he tries its empty place first
+{
+  tap(*shelfButton(needed.id));
+  read(shelfButton(needed.id)->refusal());
+  if (!wasTold("None left. The shop")) throw Stuck("Nobody says where to get " + std::string(needed.name));
+  shopsFor = &needed;
+  tap(*homeWay(room_Loja));
+}
+
+void Newcomer::shop()
+{
+  constexpr int supply = 3;
+  if (save->Mitem[shopsFor->id] >= supply || save->Money < shopsFor->price) return useMenu();
+  push("obj_Good", int(std::ranges::find(homeShelf(), shopsFor->id) - homeShelf().begin()));
+  push("Buy");
+}
+
+// He watches the arrow cross the bar, and is a little late. Where he can't follow it, he guesses.
 void Newcomer::train()
 {
   constexpr int middleOfBar = 259;
@@ -203,6 +279,7 @@ void Newcomer::train()
   for (int x = 3; x < viewWidth - 3; x++)
     if (view.at(x, middleOfBar) == white && isGreen(x - 3) && isGreen(x + 3))
       return wait(drawn(0, 4)), hitKey(Key::Space), wait(second);
+  if (drawn(1, 60) == 1) hitKey(Key::Space);
   wait(3);
 }
 
@@ -223,6 +300,7 @@ void Newcomer::chooseMap()
   tap(Spot{double(stop.x), double(stop.y)});
   push("Travel");
   met.clear();
+  setOutAt = now();
 }
 
 void Newcomer::roam()
@@ -230,6 +308,7 @@ void Newcomer::roam()
   auto goHome = [] { tap(*oldest<obj_Back_Button_VekkWorld>()); };
   if (auto* data = oldest<obj_Data_Drop_Map>()) return wait(aLine), void(tap(*data));
   if (health() < battered || std::exchange(isCalledHome, false)) return goHome();
+  if (longsForHome() && now() - setOutAt > shortOuting) return goHome();
   if (!diary.fights.empty() && talk()) return;
   if (!exists<obj_Wild_ItemCreator>()) return goHome(); // a town
   if (auto* find = inSight<obj_Wild_Item>()) return void(tap(*find));
@@ -267,7 +346,11 @@ void Newcomer::hunt(obj_Vekk_HUNT& meant)
 
 void Newcomer::fight()
 {
-  for (int turn = 0; !exists<battle::obj_Win_Lose_HUD>(); turn++) hitKey(Key("ZXV"[turn % 3])), wait(4);
+  for (int turn = 0; !exists<battle::obj_Win_Lose_HUD>(); turn++) {
+    readAdvice();
+    hitKey(Key("ZXV"[turn % 3]));
+    wait(4);
+  }
   if (!session->Win && session->battle->WhichMapIsBeingUnlocked >= 0) beatenAtLevel = pet().level;
   wait(2 * aLine);
   hitKey(Key::Enter);
@@ -277,10 +360,10 @@ void Newcomer::fight()
 
 }
 
-FirstHour playFirstHour(Person::Wish wish)
+FirstHour playFirstHour(Person::Wish wish, Temper temper)
 {
   Person sitting(std::move(wish));
-  Newcomer newcomer;
+  Newcomer newcomer(temper);
   sitting.watch = [&] { newcomer.keepDiary(); };
   while (now() < hour) newcomer.act();
   return newcomer.diary;
