@@ -75,10 +75,10 @@ int scrapDataOf(Element element)
 // The young grow quickly, the grown no faster than the story, however long that waits for a medal.
 double experienceFrom(const Creature& foe, const Creature& own)
 {
-  constexpr double grown = 60, farBelow = 20; // levels
+  constexpr double grown = 60, farBelow = 20, leastLesson = 0.1; // levels; a share
   double pace = std::clamp(500. / own.level, 10., 50.) * std::pow(std::min(1., grown / own.level), 3);
   double lesson = std::pow(std::min(1., foe.level / std::max(1., own.level - farBelow)), 2);
-  return foe.level * pace * lesson;
+  return foe.level * pace * std::max(lesson, leastLesson);
 }
 
 // It grows faster than the level, as the prices of the town do.

@@ -6,6 +6,7 @@
 #include "frame/dialogue.h"
 #include "frame/saving.h"
 #include "player.h"
+#include "state/growth.h"
 
 #include <gtest/gtest.h>
 
@@ -216,4 +217,20 @@ TEST(Battle, WhoPlaysWellBeatsAnEqual)
   int won = 0;
   for (uint64_t seed = 1; seed <= 12; seed++) won += playWell(seed);
   EXPECT_GE(won, 10);
+}
+
+TEST(Battle, LevelsComeMoreSlowlyToTheGrownAndFromTheFarWeaker)
+{
+  Player player(room_VekkVice);
+  auto winsForLevel = [](int own, int foe) {
+    save->active() = challengeOpponent(3, own);
+    save->active().Maxxp = experienceFor(own);
+    return experienceFor(own) / payGains({.opponent = challengeOpponent(3, foe)}, true).xp;
+  };
+  constexpr struct {
+    int own, foe;
+    double wins;
+  } cases[] = {{10, 10, 2.5}, {50, 50, 12.5}, {60, 60, 12.5}, {90, 90, 42}, {50, 30, 21}, {70, 30, 129}};
+  for (auto [own, foe, wins] : cases) EXPECT_NEAR(winsForLevel(own, foe), wins, 1) << own << " against " << foe;
+  EXPECT_LT(winsForLevel(80, 5), 1e4) << "even a hatchling teaches something";
 }

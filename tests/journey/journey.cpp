@@ -2,9 +2,8 @@
 
 #include "journey/first_day.h"
 #include "journey/leads.h"
+#include "journey/medals.h"
 #include "journey/ways.h"
-#include "modes/challenges.h"
-#include "story/lives/guide.h"
 #include "world/dungeon/dungeons.h"
 
 namespace journey {
@@ -12,81 +11,33 @@ namespace journey {
 namespace {
 
 constexpr long patience = 20 * hour; // without a step of the story; the draw of a medal can take half of that
-
 constexpr int creditsRoll = 45; // of the last arc
 
-// ---- medals that the story asks for -----------------------------------------------------------------------------------
-
-int levelOf(const Challenge& challenge) { return std::ranges::max(challenge.foes, {}, &Challenge::Foe::level).level; }
-
-Sought contenderFor(const Challenge& challenge)
-{
-  return {challenge.restriction.text, [&](const Creature& c) { return challenge.admits(c); }, levelOf(challenge) + 3};
-}
-
-std::vector<const Challenge*> medalsWanted()
-{
-  std::vector<const Challenge*> wanted;
-  for (const MedalTip& tip : medalTips())
-    if (const Challenge* challenge = findChallenge(tip.challenge); tip.from.isClosed() && !challenge->isWon())
-      if (quests::acornSecret.isClosed() && !challenge->isLocked()) wanted.push_back(challenge);
-  return wanted;
-}
-
-bool seizeMedal()
-{
-  for (const Challenge* challenge : medalsWanted()) {
-    int slot = isOnBoard(challenge->id) ? bestOwned(contenderFor(*challenge)) : 0;
-    if (!slot || save->slot[slot].level < levelOf(*challenge) - 5 || save->Money < challenge->fee) continue;
-    makeActive(slot);
-    if (winMedal(challenge->id)) return true;
-  }
-  return false;
-}
-
-// For a challenge that the favourite could win, but may not enter.
-bool raiseContender()
-{
-  for (const Challenge* challenge : medalsWanted()) {
-    Sought sought = contenderFor(*challenge);
-    int slot = bestOwned(sought);
-    bool isAtHand = slot && (slot == favourite() || save->slot[slot].level >= sought.level);
-    if (isAtHand || !isReadyFor(sought.level)) continue;
-    long began = now();
-    if (takeAlong(sought) || now() > began) return true;
-  }
-  return false;
-}
-
-// ---- the day ----------------------------------------------------------------------------------------------------------
-
-// The board is drawn anew sooner than a long run ends, and whoever waits for a card wants to see every draw.
-bool watchesBoard()
-{
-  constexpr int medalsAskedFor = 22;
-  return (quests::bossesReturn == medalsAskedFor || person->sawCreditsAt) && !medalsWanted().empty();
-}
-
 // Not among those who are far weaker, once there are dungeons.
-bool hunt()
+void hunt()
 {
-  if (dungeonThatSuits()) return false;
-  huntOn(huntingGround(), drawn(5, 10) * minute);
-  return true;
+  if (!dungeonThatSuits()) huntOn(huntingGround(), drawn(5, 10) * minute);
 }
 
-bool runDungeon()
+void runDungeon()
 {
   constexpr int few = 9, any = 50; // floors
-  const Dungeon* dungeon = dungeonThatSuits(watchesBoard() ? few : any);
-  return dungeon && clear(dungeon->ID);
+  if (const Dungeon* dungeon = dungeonThatSuits(watchesBoard() ? few : any)) std::ignore = clear(dungeon->ID);
 }
 
-bool tryEndless() { return isReadyFor(90) && runEndless(); }
-bool sendExpeditions() { return tendExpeditions(), true; }
-bool upgrade() { return upgradeBuilding(25'000); }
-bool listenToGuide() { return isIn(room_MainRoom) && (followGuide(), true); }
-bool takeFavourite() { return makeActive(favourite()), true; }
+void tryEndless()
+{
+  constexpr int itsLevel = 90;
+  if (isReadyFor(itsLevel)) std::ignore = runEndless();
+}
+
+void listenToGuide()
+{
+  if (isIn(room_MainRoom)) followGuide();
+}
+
+void upgrade() { upgradeBuilding(25'000); }
+void takeFavourite() { makeActive(favourite()); }
 
 bool isSeason(std::chrono::local_days day) // of a land that is not there all year
 {
@@ -95,7 +46,7 @@ bool isSeason(std::chrono::local_days day) // of a land that is not there all ye
 }
 
 // Mostly until tomorrow. Once there are dungeons to be found, sometimes until another season.
-bool stopForToday()
+void stopForToday()
 {
   using namespace std::chrono;
   local_days back = floor<days>(platform->now()) + days{1};
@@ -105,13 +56,12 @@ bool stopForToday()
   auto before = belongings();
   takeBreak(ceil<hours>(back + hours{drawn(9, 20)} - platform->now()));
   if (belongings() != before) throw Stuck("The game is not as it was when its window closed");
-  return true;
 }
 
-// Each is done when it takes any time, and not again before its pause is over.
+// One that has nothing to do takes no time. One that has taken time waits until its pause is over.
 struct Habit {
   const char* name;
-  bool (*doIt)();
+  std::function<void()> doIt;
   int pause = 0;
   long doneAt = 0;
 };
@@ -122,19 +72,21 @@ public:
 
   bool play()
   {
+    bool isThrough = true;
     try {
       person->watch = [this] {
         if (diary.stepsWithoutProgress() > patience) throw Stuck("The story has not moved for twenty hours");
       };
       while (!isOver()) takeTurn();
-      while (leads.followOne()) continue;
+      while (leads.followOne()) continue; // what belongs to no quest that closes
     } catch (const Stuck& stuck) {
       tellWhereItStands(stuck);
+      isThrough = false;
     }
     person->watch = nullptr;
     diary.tellStanding("the end");
     diary.sumUp();
-    return isOver();
+    return isThrough;
   }
 
 private:
@@ -175,6 +127,8 @@ private:
   std::ostream& out;
   Diary diary;
   Leads leads{diary};
+  // clang-format off
+  // Chores come before the story, in this order. Pastimes fill the time while it waits, by turns.
   std::vector<Habit> chores = {
       {"medals", seizeMedal, 2 * minute},
       {"care", takeFavourite},
@@ -184,7 +138,7 @@ private:
       {"care", tidyStorage},
       {"care", equipBest, 30 * minute},
       {"breaks", stopForToday, 100 * minute},
-      {"expeditions", sendExpeditions, 20 * minute},
+      {"expeditions", tendExpeditions, 20 * minute},
       {"upgrades", upgrade, 30 * minute},
       {"catching", collect, 2 * hour},
       {"training", train, 15 * minute},
@@ -192,9 +146,13 @@ private:
       {"hunting", hunt, 40 * minute},
   };
   std::vector<Habit> pastimes = {
-      {"hunting", hunt},           {"challenges", tryChallenge},      {"dungeons", runDungeon},
-      {"raising", raiseContender}, {"endless", tryEndless, 4 * hour},
+      {"hunting", hunt},
+      {"challenges", tryChallenge},
+      {"dungeons", runDungeon},
+      {"raising", raiseContender},
+      {"endless", tryEndless, 4 * hour},
   };
+  // clang-format on
 };
 
 }

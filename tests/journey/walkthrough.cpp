@@ -15,13 +15,14 @@ using namespace quests;
 
 namespace {
 
-// clang-format off
-constexpr int bigMeat = 2, bandage = 3, stalk = 21, syrup = 57, goldenAcorn = 81, spareBandageItem = 87, stone = 177,
+namespace item {
+constexpr int bigMeat = 2, bandage = 3, stalk = 21, syrup = 57, goldenAcorn = 81, spareBandage = 87, stone = 177,
               boulder = 178, wood = 180, hardwood = 181, herb = 183, deluxeMushroom = 197, meatCube = 201,
-              sirloin = 202, acceleratorItem = 207, toothbrush = 211, cheerfulApple = 247, conductorLemon = 249,
-              water = 254, carp = 264, tilapia = 265, blackTrout = 266, goldenCarp = 283, onionJuice = 301, rainbowSoup = 302, torch = 346, patty = 353,
-              holyRodItem = 402, frogOil = 422, blackPearlItem = 436, thermometer = 446, cunningCodItem = 629;
-// clang-format on
+              sirloin = 202, accelerator = 207, toothbrush = 211, cheerfulApple = 247, conductorLemon = 249,
+              water = 254, carp = 264, tilapia = 265, blackTrout = 266, goldenCarp = 283, onionJuice = 301,
+              rainbowSoup = 302, torch = 346, patty = 353, holyRod = 402, frogOil = 422, thermometer = 446,
+              cunningCod = 629;
+}
 
 // ---- errands that only one quest knows --------------------------------------------------------------------------------
 
@@ -98,84 +99,85 @@ const std::vector<Tip>& tips()
   // clang-format off
   static const std::vector<Tip> rows = {
       // Log-In Village
-      {.at = {meatFarm, 1}, .who = resident(9), .goods = {{5, wood}}},
-      {.at = {shyBuilder, 2}, .who = resident(8), .goods = {{10, wood}, {3, hardwood}}},
+      {.at = {meatFarm, 1}, .who = resident(9), .goods = {{5, item::wood}}},
+      {.at = {shyBuilder, 2}, .who = resident(8), .goods = {{10, item::wood}, {3, item::hardwood}}},
       {.at = {runawayFruit, 1, 3}, .who = giver(8), .when = never}, // her fruit comes first
       {.at = {twoSisters, 1, 3}, .who = giver(3), .when = never},
       {.at = {friendOfStones, 0}, .who = giver(7), .answers = ByTrial},
-      {.at = {stuckInSand, 1}, .who = giver(9), .goods = {{1, water}, {1, deluxeMushroom}}},
-      {.at = {sadLittleOne, 1}, .who = giver(10), .goods = {{1, cheerfulApple}}, .answers = No}, // the grape is the wrong one
+      {.at = {stuckInSand, 1}, .who = giver(9), .goods = {{1, item::water}, {1, item::deluxeMushroom}}},
+      {.at = {sadLittleOne, 1}, .who = giver(10), .goods = {{1, item::cheerfulApple}}, .answers = No},
       {.at = {openEyes, 1}, .who = giver(11), .errand = pickSomethingUp},
       {.at = {tenFish, 1, 11}, .who = giver(12), .errand = catchTenFish},
-      {.at = {lostFriends, 1}, .who = giver(14), .goods = {{1, bandage}}},
-      {.at = {lostFriends, 4}, .who = giver(15), .goods = {{1, syrup}}},
-      {.at = {acornSecret, 1}, .who = resident(24), .goods = {{3, goldenAcorn}}},
+      {.at = {lostFriends, 1}, .who = giver(14), .goods = {{1, item::bandage}}},
+      {.at = {lostFriends, 4}, .who = giver(15), .goods = {{1, item::syrup}}},
+      {.at = {acornSecret, 1}, .who = resident(24), .goods = {{3, item::goldenAcorn}}},
       {.at = {scatteredBananas, 1}, .who = giver(29), .errand = gatherBananas},
       {.at = {pointsToSpend, 0}, .who = giver(59), .keplarLevel = 2},
       {.at = {ringsOnTheWater, 1}, .who = giver(68), .errand = searchRipple},
-      {.at = {betterSecret, 1}, .who = resident(24.5), .goods = {{5, goldenCarp}}},
+      {.at = {betterSecret, 1}, .who = resident(24.5), .goods = {{5, item::goldenCarp}}},
 
       // The little admirer
-      {{littleAdmirer, 8}, resident(23)},
+      {.at = {littleAdmirer, 8}, .who = resident(23)},
       {.at = {littleAdmirer, 15}, .who = poulnev, .after = {sadLittleOne}, .wins = 360},
       {.at = {littleAdmirer, 16}, .who = jydova, .after = {travelAgent}, .wins = 370},
       {.at = {littleAdmirer, 17}, .who = brarfova, .after = {openEyes}, .wins = 380},
       {.at = {littleAdmirer, 18}, .who = melthok, .wins = 390},
       {.at = {littleAdmirer, 24}, .who = brarfova, .wins = 470},
       {.at = {littleAdmirer, 25}, .who = maelis, .wins = 480},
-      {{littleAdmirer, 28}, maelis},
+      {.at = {littleAdmirer, 28}, .who = maelis},
 
       // Server City
-      {.at = {fineMushrooms, 1}, .who = giver(19), .goods = {{5, deluxeMushroom}}},
+      {.at = {fineMushrooms, 1}, .who = giver(19), .goods = {{5, item::deluxeMushroom}}},
       {.at = {neverAsked, 0}, .who = giver(38), .answers = No}, // it only wants to be asked
       {.at = {soberByDay, 0}, .who = giver(43), .after = {littleAdmirer}, .when = isDay},
       {.at = {fifthOfStrength, 0}, .who = giver(21), .after = {littleAdmirer}},
       {.at = {twentyLemons, 0}, .who = giver(57), .citizens = 10},
-      {.at = {twentyLemons, 1}, .who = giver(57), .goods = {{20, conductorLemon}}},
+      {.at = {twentyLemons, 1}, .who = giver(57), .goods = {{20, item::conductorLemon}}},
       {.at = {blackPearl, 1}, .who = giver(39), .when = never}, // the sleeper in Net Ocean has it
-      {.at = {muscleOil, 1}, .who = giver(41), .goods = {{20, frogOil}}},
+      {.at = {muscleOil, 1}, .who = giver(41), .goods = {{20, item::frogOil}}},
       {.at = {bakeryComesHome, 0}, .citizens = 6, .errand = meet<stores::pastries>},
-      {.at = {bakeryComesHome, 3}, .who = resident(64), .goods = {{25, wood}, {15, stone}}},
+      {.at = {bakeryComesHome, 3}, .who = resident(64), .goods = {{25, item::wood}, {15, item::stone}}},
       {.at = {cooksSpark, 0}, .who = giver(22), .after = {littleAdmirer}},
-      {.at = {cooksSpark, 5}, .who = resident(29), .goods = {{30, boulder}}},
+      {.at = {cooksSpark, 5}, .who = resident(29), .goods = {{30, item::boulder}}},
       {.at = {vainChef, 0, 1}, .who = giver(23), .errand = takeBirdOrFish},
-      {.at = {missingIngredient, 1}, .who = giver(24), .goods = {{1, onionJuice}}},
+      {.at = {missingIngredient, 1}, .who = giver(24), .goods = {{1, item::onionJuice}}},
       {.at = {missingIngredient, 0, 2}, .who = giver(25), .when = never}, // either speaks for both
-      {.at = {missingIngredient, 4}, .who = resident(31), .goods = {{5, hardwood}, {15, stone}}},
-      {.at = {fruitMarket, 2}, .who = resident(41), .goods = {{10, boulder}, {15, hardwood}}},
-      {.at = {hungryAndAngry, 0}, .who = giver(31), .goods = {{5, stalk}}},
+      {.at = {missingIngredient, 4}, .who = resident(31), .goods = {{5, item::hardwood}, {15, item::stone}}},
+      {.at = {fruitMarket, 2}, .who = resident(41), .goods = {{10, item::boulder}, {15, item::hardwood}}},
+      {.at = {hungryAndAngry, 0}, .who = giver(31), .goods = {{5, item::stalk}}},
       {.at = {fishQuiz, 0, 2}, .who = giver(26), .answers = ByTrial},
-      {.at = {threeFish, 1}, .who = giver(30), .goods = {{1, carp}, {1, tilapia}, {1, blackTrout}}},
+      {.at = {threeFish, 1}, .who = giver(30), .goods = {{1, item::carp}, {1, item::tilapia}, {1, item::blackTrout}}},
       {.at = {luresMoveIn, 0}, .after = {threeFish}, .errand = meet<stores::lures>},
       {.at = {oldDebt, 0}, .who = giver(27), .citizens = 3},
       {.at = {oldDebt, 1, 3}, .who = giver(27), .when = never}, // the debtor is in the city
       {.at = {oldDebt, 5}, .who = giver(27), .bits = 5000},
       {.at = {emporium, 0}, .after = {littleAdmirer}, .errand = meet<stores::emporium>},
-      {.at = {emporium, 2}, .who = resident(33), .goods = {{25, hardwood}}},
-      {.at = {gotALight, 1}, .who = giver(32), .held = torch},
+      {.at = {emporium, 2}, .who = resident(33), .goods = {{25, item::hardwood}}},
+      {.at = {gotALight, 1}, .who = giver(32), .held = item::torch},
       {.at = {onlyTheStrong, 0}, .who = giver(34), .after = {littleAdmirer}, .wins = 700},
-      {.at = {twoHours, 1}, .who = giver(49), .goods = {{1, thermometer}, {20, herb}, {1, rainbowSoup}}},
+      {.at = {twoHours, 1}, .who = giver(49),
+       .goods = {{1, item::thermometer}, {20, item::herb}, {1, item::rainbowSoup}}},
       {.at = {twoHours, 0, 2}, .who = giver(50), .when = never}, // the patient
       {.at = {badGirls, 0, 2}, .who = giver(47), .when = never}, // either speaks for both
       {.at = {sculptorsDragon, 1}, .who = resident(52), .errand = takeYoungDragon},
-      {.at = {spareBandage, 1}, .who = giver(54), .goods = {{1, spareBandageItem}}},
-      {.at = {accelerator, 1}, .who = giver(44), .goods = {{1, acceleratorItem}}},
-      {.at = {cleanStones, 0}, .who = giver(56), .citizens = 8, .goods = {{1, toothbrush}}},
-      {.at = {holyRod, 1}, .who = giver(61), .goods = {{1, holyRodItem}}},
+      {.at = {spareBandage, 1}, .who = giver(54), .goods = {{1, item::spareBandage}}},
+      {.at = {accelerator, 1}, .who = giver(44), .goods = {{1, item::accelerator}}},
+      {.at = {cleanStones, 0}, .who = giver(56), .citizens = 8, .goods = {{1, item::toothbrush}}},
+      {.at = {holyRod, 1}, .who = giver(61), .goods = {{1, item::holyRod}}},
       {.at = {notSuspicious, 0}, .who = kivtheklel, .after = {oneLastJob}, .when = isAlleyBuried, .bits = 15'000},
       {.at = {afraidOfTheCity, 1}, .who = giver(60), .when = never}, // the nurse has advice
 
       // Dungeons
-      {.at = {underYourFeet, 0}, .who = giver(67), .after = {littleAdmirer}, .medals = {128}, .held = bigMeat},
+      {.at = {underYourFeet, 0}, .who = giver(67), .after = {littleAdmirer}, .medals = {128}, .held = item::bigMeat},
       {.at = {builderWhoGaveUp, 0, 1}, .who = kivtheklel, .after = {oneLastJob, underYourFeet}, .when = isAlleyClear},
       {.at = {hotDelivery, 0, 2}, .who = resident(31), .after = {missingIngredient, underYourFeet}},
-      {.at = {hotDelivery, 3}, .who = giver(79), .goods = {{5, patty}}},
+      {.at = {hotDelivery, 3}, .who = giver(79), .goods = {{5, item::patty}}},
       {.at = {knightsSword, 0, 1}, .who = resident(80), .after = {holyRod, underYourFeet}},
       {.at = {extremeTraining, 0, 1}, .who = zouvsel, .after = {muscleOil, underYourFeet}, .medals = {129, 130, 131}},
-      {{extremeTraining, 2}, resident(87)},
-      {{extremeTraining, 3}, zouvsel},
+      {.at = {extremeTraining, 2}, .who = resident(87)},
+      {.at = {extremeTraining, 3}, .who = zouvsel},
       {.at = {stuckInALoop, 0}, .who = resident(58), .after = {firstGlitch, underYourFeet}, .keplarLevel = 60},
-      {.at = {cunningCod, 4}, .who = giver(84), .goods = {{1, cunningCodItem}}},
+      {.at = {cunningCod, 4}, .who = giver(84), .goods = {{1, item::cunningCod}}},
 
       // The Bosses return
       {.at = {bossesReturn, 0}, .who = maelis, .after = {underYourFeet}, .wins = 650},
@@ -187,15 +189,15 @@ const std::vector<Tip>& tips()
       {.at = {bossesReturn, 18}, .who = douzjyx, .after = {badGirls, holyRod, infinityTower}, .wins = 1000},
       {.at = {bossesReturn, 22}, .who = hutell, .medals = {8, 40, 68, 100, 24, 46, 74, 106}},
       {.at = {bossesReturn, 23}, .errand = passGate},
-      {{bossesReturn, 25}, maelis},
+      {.at = {bossesReturn, 25}, .who = maelis},
 
       // The Ultimate Organism
       {.at = {ultimateOrganism, 0}, .who = melthok, .after = {bossesReturn}, .wins = 1100},
       {.at = {ultimateOrganism, 10}, .who = maelis, .wins = 1600},
-      {{ultimateOrganism, 14}, maelis},
-      {{ultimateOrganism, 16, 16.1}, maelis},
-      {{ultimateOrganism, 30}, maelis},
-      {{ultimateOrganism, 31}, hutell},
+      {.at = {ultimateOrganism, 14}, .who = maelis},
+      {.at = {ultimateOrganism, 16, 16.1}, .who = maelis},
+      {.at = {ultimateOrganism, 30}, .who = maelis},
+      {.at = {ultimateOrganism, 31}, .who = hutell},
       {.at = {ultimateOrganism, 43}, .who = giver(103), .when = never}, // the knight knows a shorter way
       {.at = {ultimateOrganism, 43}, .who = resident(84), .errand = rest},
 
@@ -210,9 +212,9 @@ const std::vector<Tip>& tips()
 
       // New looks
       {.after = {badGirls}, .when = lacks<1>, .errand = buyAllSilks},
-      {.who = giver(64), .goods = {{50, bigMeat}}},
-      {.who = giver(65), .goods = {{50, sirloin}}},
-      {.who = giver(66), .goods = {{50, meatCube}}},
+      {.who = giver(64), .goods = {{50, item::bigMeat}}},
+      {.who = giver(65), .goods = {{50, item::sirloin}}},
+      {.who = giver(66), .goods = {{50, item::meatCube}}},
   };
   // clang-format on
   return rows;
