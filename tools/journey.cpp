@@ -1,5 +1,5 @@
-// Plays the game from the first egg to the credits and on until every quest is closed, with nothing but pointer and keys,
-// and tells how long each part took. The player lives in tests/journey.
+// Plays the game from the first egg to the credits and on until every quest is closed, with nothing but pointer and
+// keys, and tells how long each part took. The player lives in tests/journey.
 //
 //     build/journey --seed 3 --pictures DIR      with pictures of every room and scene
 //     build/journey --keep DIR --all             leaves the saves of every milestone there; tells every errand
@@ -18,7 +18,8 @@ int main(int count, char** words)
     else if (options.contains(word) && i + 1 < count) options[word] = words[++i];
     else return std::cerr << "Nobody knows " << word << "; see the head of tools/journey.cpp.\n", 2;
   }
-  if (std::filesystem::is_directory("/dev/shm")) setenv("TMPDIR", "/dev/shm", false); // thousands of saves spare the disk
+  // It saves thousands of times, which no disk should have to bear.
+  if (std::filesystem::is_directory("/dev/shm")) setenv("TMPDIR", "/dev/shm", false);
   SilentPlatform scratch;
   if (!options["--from"].empty()) std::filesystem::copy(options["--from"], scratch.savesFolder());
   journey::Person person(

@@ -24,7 +24,7 @@ constexpr int bigMeat = 2, bandage = 3, stalk = 21, syrup = 57, goldenAcorn = 81
               cunningCod = 629;
 }
 
-// ---- errands that only one quest knows --------------------------------------------------------------------------------
+// ---- errands that only one quest knows ------------------------------------------------------------------------------
 
 Result pickSomethingUp()
 {
