@@ -8,6 +8,7 @@
 #include "frame/saving.h"
 #include "frame/transition.h"
 #include "growth/metamorphosis.h"
+#include "in_front.h"
 #include "pet/birth.h"
 #include "player.h"
 #include "state/growth.h"
@@ -226,19 +227,7 @@ private:
   {
     std::string words = what + " in " + std::string(here->name) + " (step " + std::to_string(stage->steps()) +
                         "; came from " + std::string(cameFrom->name) + " at step " + std::to_string(cameAt) + ").\n";
-    if (Popup* front = Popup::top()) words += "In front lies " + std::string(front->kind().name) + ".\n";
-    if (auto* talk = oldest<obj_Text>()) words += "Somebody says: " + talk->line.message + "\n";
-    if (session->Chat) words += "session->Chat is set.\n";
-    if (exists<obj_Transition>()) words += "A transition runs.\n";
-    std::map<std::string, int> buttons;
-    for (const Button& button : all<Button>()) {
-      auto* labelled = dynamic_cast<const obj_Text_Button*>(&button);
-      std::string name = labelled ? '"' + labelled->words + '"' : std::string(button.kind().name);
-      if (button.canBeTapped()) buttons[button.refusal().empty() ? name : name + " (" + button.refusal() + ")"]++;
-    }
-    words += buttons.empty() ? "No button can be tapped." : "These can be tapped:";
-    for (const auto& [name, count] : buttons) words += " " + name + (count > 1 ? " x" + std::to_string(count) : "");
-    throw Fault(words + "\n" + howToRepeat(stage->steps()));
+    throw Fault(words + whatLiesInFront() + "\n" + howToRepeat(stage->steps()));
   }
 
   // A crash leaves no time to find words.

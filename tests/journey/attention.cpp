@@ -146,6 +146,18 @@ void closeWindows()
   }
 }
 
+// Some decide by chance whether they are there, and remember it; so they are asked in a copy of the game.
+std::vector<const story::Place*> whoIsThere()
+{
+  auto copy = std::make_unique<Save>(*save);
+  Current<Save>::Use inCopy(*copy);
+  Current<Chance>::Use byWhim(person->whim);
+  std::vector<const story::Place*> there;
+  for (const story::Place& place : story::Cast::all())
+    if (place.isThere()) there.push_back(&place);
+  return there;
+}
+
 story::Actor* actor(story::Role role, Id ID)
 {
   for (story::Actor& one : all<story::Actor>())

@@ -3,6 +3,7 @@
 #include "frame/dialogue.h"
 #include "journey/hands.h"
 #include "story/actor.h"
+#include "story/cast.h"
 
 namespace journey {
 
@@ -21,6 +22,7 @@ struct Heard {
 Heard attend(const Answer& = agree);
 void closeWindows(); // and attends to whatever follows
 
+std::vector<const story::Place*> whoIsThere(); // anywhere on the island; the only way to ask a place
 story::Actor* actor(story::Role, Id); // who waits for a tap here; null when nobody does
 Heard talkTo(story::Actor&, const Answer& = agree);
 

@@ -2,8 +2,10 @@
 
 #include "journey/walkthrough.h"
 #include "modes/challenges.h"
+#include "town/businesses.h"
 #include "world/map.h"
 
+#include <cmath>
 #include <cstdarg>
 #include <numeric>
 
@@ -26,6 +28,8 @@ namespace {
 double hours(long steps) { return double(steps) / hour; }
 template <class List> double sumOf(const List& list) { return std::accumulate(list.begin(), list.end(), 0.); }
 long closedQuests() { return std::ranges::count_if(questsThatClose(), &Quest::isClosed); }
+
+double stepsOfArcs() { return littleAdmirer + bossesReturn + ultimateOrganism; }
 
 long medals() { return std::ranges::count_if(allChallenges(), &Challenge::isWon); }
 int upgrades()
@@ -98,14 +102,35 @@ void Diary::spend(const std::string& pastime, long began, const std::string& det
     out << printed("    %6.2f %5.1f min  L%d %dw %.0fB  %s %s\n", hours(now()), double(now() - began) / minute,
                    partner().level, save->EnemiesDefeated, save->Money, pastime.c_str(), details.c_str());
   lookForNews();
+  lookForDuels(began);
+  lookForUpgrades();
   lookForMilestones(true);
+}
+
+void Diary::lookForDuels(long since)
+{
+  if (std::exchange(arcSteps, stepsOfArcs()) == stepsOfArcs()) return;
+  for (const StoryFight& fight : person->storyFights) {
+    if (fight.began < since || !fight.isWon) continue;
+    levelAsked = std::max(levelAsked, fight.level);
+    if (Gap gap{fight.foe, levelAsked, fight.ownLevel}; gap.levels() > widestGap.levels()) widestGap = gap;
+  }
+}
+
+void Diary::lookForUpgrades()
+{
+  if (upgradesOpened || !builderWhoGaveUp.isClosed()) return;
+  double cheapest = INFINITY;
+  for (const BusinessRow& row : businesses())
+    if (isUnlocked(row.business)) cheapest = std::min<double>(cheapest, row.upgrades.begin()->price);
+  upgradesOpened = {save->Money, cheapest};
 }
 
 // Whatever is done for the first time ends a lull.
 void Diary::lookForNews()
 {
   long count = medals() + save->TimesEvolved + upgrades();
-  bool hasMoved = std::exchange(story, storySoFar()) != story;
+  bool hasMoved = stories.insert(storySoFar()).second;
   if (hasMoved) progressAt = now();
   if (std::exchange(novelties, count) == count && !hasMoved) return;
   if (now() - newsAt > longestLull && !person->sawCreditsAt) longestLull = now() - newsAt, lullEnd = now();
@@ -147,14 +172,32 @@ void Diary::tellFights()
                      fight.ownLevel, tried, double(fight.steps) / minute);
 }
 
+// One journey may miss an aim by bad luck, so this is told and fails nothing.
+void Diary::tellPace()
+{
+  auto tell = [&](const char* aim, bool holds, const std::string& measured) {
+    out << printed("%-7s %-40s %s\n", holds ? "holds:" : "MISSED:", aim, measured.c_str());
+  };
+  if (const double credits = hours(person->sawCreditsAt.value_or(0)); person->sawCreditsAt)
+    tell("credits after 30 to 50 hours", credits >= 30 && credits <= 50, printed("%.1f", credits));
+  if (levelAsked)
+    tell("within ten levels of what the arcs ask", widestGap.levels() <= 10,
+         printed("%d for %d, against %s", widestGap.own, widestGap.asked, widestGap.foe.c_str()));
+  tell("something new within three hours", longestLull < 3 * hour,
+       printed("nothing for %.1f, until hour %.1f", hours(longestLull), hours(lullEnd)));
+  if (upgradesOpened)
+    tell("an upgrade affordable when they open", upgradesOpened->bits >= upgradesOpened->cheapest,
+         printed("%.0f Bits for %.0f", upgradesOpened->bits, upgradesOpened->cheapest));
+}
+
 void Diary::sumUp()
 {
   tellFights();
   out << "\nhours spent:";
   for (const auto& [pastime, steps] : spent) out << printed(" %s %.1f;", pastime.c_str(), hours(steps));
-  out << printed("\n%d sittings, %d caught with nets, %d evolutions, %ld medals, %d upgrades", person->sittings,
+  out << printed("\n%d sittings, %d caught with nets, %d evolutions, %ld medals, %d upgrades\n\n", person->sittings,
                  person->caught, save->TimesEvolved, medals(), upgrades());
-  out << printed("\nlongest time with nothing new: %.1f hours, until hour %.1f\n", hours(longestLull), hours(lullEnd));
+  tellPace();
   out << (person->sawCreditsAt ? printed("credits after %.1f hours", hours(*person->sawCreditsAt)) : "no credits")
       << ", " << closedQuests() << " of " << questsThatClose().size() << " quests" << std::endl;
 }

@@ -25,6 +25,9 @@ public:
 
 private:
   void tellFights();
+  void tellPace();
+  void lookForDuels(long since);
+  void lookForUpgrades();
   void lookForMilestones(bool tells);
   void lookForNews();
 
@@ -32,10 +35,21 @@ private:
   Wish wish;
   std::vector<bool> passed;
   std::map<std::string, long> spent;
-  Story story;
+  std::set<Story> stories; // all that have been; a step that is taken back and taken again is no progress
   long novelties = 0;
   long progressAt = now(), newsAt = now(); // of the story; of anything
   long longestLull = 0, lullEnd = 0;
+  double arcSteps = 0;
+  int levelAsked = 0; // the highest of any duel that has moved an arc
+  struct Gap {
+    std::string foe;
+    int asked = 0, own = 0;
+    int levels() const { return std::abs(own - asked); }
+  } widestGap;
+  struct Opening {
+    double bits, cheapest;
+  };
+  std::optional<Opening> upgradesOpened;
 };
 
 }

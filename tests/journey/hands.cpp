@@ -1,8 +1,7 @@
 #include "journey/hands.h"
 
-#include "frame/dialogue.h"
-#include "frame/popups.h"
 #include "frame/saving.h"
+#include "in_front.h"
 #include "world/place.h"
 
 #include <cmath>
@@ -11,13 +10,7 @@ namespace journey {
 
 namespace {
 
-std::string whatLiesInFront()
-{
-  std::string words = " (in " + std::string(stage->room().name);
-  if (Popup* front = Popup::top()) words += ", under " + std::string(front->kind().name);
-  if (auto* talk = oldest<obj_Text>()) words += ", while somebody says \"" + talk->line.message + '"';
-  return words + ")";
-}
+uint64_t peekAtDice() { return Chance(*chance).draw(); }
 
 void send(InputEvent event, int steps)
 {
@@ -34,7 +27,9 @@ bool isUnderButton(Spot spot, const Instance* but = nullptr)
 
 }
 
-Stuck::Stuck(const std::string& what) : runtime_error(what + whatLiesInFront()) {}
+Stuck::Stuck(const std::string& what)
+    : runtime_error(what + " (in " + std::string(stage->room().name) + ").\n" + whatLiesInFront())
+{}
 
 Person::Person(Wish wished) : whim(wished.seed * 7919), wish(std::move(wished))
 {
@@ -45,7 +40,9 @@ Person::Person(Wish wished) : whim(wished.seed * 7919), wish(std::move(wished))
 
 void Person::step()
 {
+  if (nextCast && nextCast != peekAtDice()) throw Stuck("The player has cast the game's dice");
   sitting->wait();
+  nextCast = peekAtDice();
   if (++steps % second == 0 && watch) watch();
 }
 
@@ -54,6 +51,7 @@ void Person::closeAndOpen(std::chrono::seconds away)
   if (!saveOnLeaving()) throw Stuck("The game could not be saved as its window closed");
   Moment back = platform->now() + away;
   sitting.emplace(whim.draw(), back, wish.saves);
+  nextCast.reset();
   sittings++;
 }
 

@@ -10,6 +10,14 @@ namespace journey {
 
 constexpr int second = 30, minute = 60 * second, hour = 60 * minute; // steps
 
+// These hide the game's own two, so that a journey can set nothing.
+template <class T> struct ToRead {
+  const T* operator->() const { return &**this; }
+  const T& operator*() const { return *Current<T>(); }
+};
+inline constexpr ToRead<Save> save;
+inline constexpr ToRead<Session> session;
+
 // The game has not done what any player would expect, or leads nowhere. Says what, where, and what lies in front.
 struct Stuck : std::runtime_error {
   explicit Stuck(const std::string& what);
@@ -34,7 +42,7 @@ public:
   explicit Person(Wish);
 
   Player& player() { return *sitting; }
-  void step();
+  void step(); // throws when the game's dice were cast since the last one
   void closeAndOpen(std::chrono::seconds away); // the window; the game is in its main menu then
   void takePicture(std::string_view name); // each name once
   const std::string& saves() const { return wish.saves; }
@@ -52,6 +60,7 @@ private:
   Wish wish;
   std::optional<SilentPlatform> keeperOfSaves;
   std::optional<Player> sitting;
+  std::optional<uint64_t> nextCast; // as the last step left the game's dice
   std::set<std::string, std::less<>> taken;
   Current<Person>::Use inUse{*this};
 };

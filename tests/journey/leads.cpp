@@ -21,18 +21,6 @@ constexpr int offer = 2; // of the balloons
 
 bool hasQuest(const Place& place) { return place.role == Role::Giver || place.role == Role::Narrator; }
 
-// Some decide by chance whether they are there, and remember it; so they are asked in a copy of the game.
-std::vector<const Place*> whoIsThere()
-{
-  auto copy = std::make_unique<Save>(*save);
-  Current<Save>::Use inCopy(*copy);
-  Current<Chance>::Use byWhim(person->whim);
-  std::vector<const Place*> there;
-  for (const Place& place : story::Cast::all())
-    if (place.role != Role::Vendor && place.isThere()) there.push_back(&place);
-  return there;
-}
-
 const Tip* tipOn(const Place& place)
 {
   auto isMeant = [&](const Tip& tip) { return tip.who.role == place.role && tip.who.ID == place.ID && tip.holds(); };
@@ -92,6 +80,7 @@ std::vector<Leads::Lead> Leads::known() const
 {
   std::vector<Lead> leads;
   for (const Place* place : whoIsThere()) {
+    if (place->role == Role::Vendor) continue;
     const Tip* tip = tipOn(*place);
     if (tip || hasQuest(*place)) leads.push_back({place, tip});
     bool isNew = !hasQuest(*place) && !met.contains(place);
@@ -218,7 +207,9 @@ Result Leads::visit(const Lead& lead)
   const Place& place = *lead.place;
   const Story before = storySoFar();
   auto there = [&] { return actor(place.role, place.ID); };
+  const size_t fought = person->storyFights.size();
   Result reached = reach(lead);
+  if (person->storyFights.size() > fought && !person->storyFights.back().isWon) return {aWin}; // on arrival
   if (!reached) return storySoFar() != before ? Result{} : reached; // a scene may have done it
 
   met.insert(&place);

@@ -4,7 +4,6 @@
 #include "data/rooms/world.h"
 #include "journey/partner.h"
 #include "journey/ways.h"
-#include "story/cast.h"
 #include "town/merchants.h"
 #include "town/store.h"
 #include "town/store_window.h"
@@ -35,13 +34,10 @@ constexpr struct Counter {
 };
 // clang-format on
 
-bool isKept(const Counter& counter)
+bool standsAt(const story::Where& where, town::Spot spot)
 {
-  const town::Point point = town::pointOf(counter.spot);
-  return counter.opensAfter.isClosed() && std::ranges::any_of(story::Cast::all(), [&](const story::Place& place) {
-           return &place.where.room == &point.room && place.where.x == point.x && place.where.y == point.y &&
-                  place.isThere();
-         });
+  const town::Point point = town::pointOf(spot);
+  return &where.room == &point.room && where.x == point.x && where.y == point.y;
 }
 
 void hitAgainAndAgain(Key key, int times)
@@ -92,8 +88,11 @@ story::Actor* whoStandsAt(town::Spot spot)
 std::vector<const StoreRow*> openStores()
 {
   std::vector<const StoreRow*> open;
-  for (const Counter& counter : counters)
-    if (isKept(counter)) open.push_back(findStore(counter.store));
+  const std::vector<const story::Place*> there = whoIsThere();
+  for (const Counter& counter : counters) {
+    auto keepsIt = [&](const story::Place* place) { return standsAt(place->where, counter.spot); };
+    if (counter.opensAfter.isClosed() && std::ranges::any_of(there, keepsIt)) open.push_back(findStore(counter.store));
+  }
   return open;
 }
 

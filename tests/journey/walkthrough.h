@@ -49,6 +49,6 @@ struct MedalTip {
 };
 std::span<const MedalTip> medalTips();
 
-std::vector<Quest> questsThatClose();
+std::vector<Quest> questsThatClose(); // all but the ogre hunter's, which stays open at its last step
 
 }
