@@ -1,5 +1,6 @@
 #include "data/rooms/battle.h"
 #include "battle/behaviours/moves.h"
+#include "battle/fingers.h"
 #include "battle/opponents.h"
 #include "battle/screen/room.h"
 #include "data/rooms/menus.h"
@@ -196,19 +197,10 @@ TEST(Battle, WhoWillNotLoseIsBeatenWithAFriendsHelp)
   EXPECT_FALSE(exists<obj_Text>()) << "it defies only once";
 }
 
-// Guards when the foe strikes from close by, strikes when it rests.
 static bool playWell(uint64_t seed)
 {
   Duel duel(seed, 20);
-  bool guards = false;
-  while (!exists<obj_Battle_Finish>()) {
-    Fighter &own = duel.own(), &foe = duel.foe();
-    bool danger = foe.isAttacking() && !foe.opening && own.gapTo(foe) < 70;
-    if (danger != guards) (guards = danger) ? duel.hold(Key::Shift) : duel.let(Key::Shift);
-    else if (!danger && own.gauge >= 100) duel.tap(Key::V);
-    else if (!danger && own.state <= rest && own.gapTo(foe) < 25) duel.tap(Key::Z);
-    else duel.wait();
-  }
+  for (Fingers fingers(duel, seed); !exists<obj_Battle_Finish>(); duel.wait()) fingers.playWell();
   return session->Win;
 }
 

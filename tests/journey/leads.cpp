@@ -2,10 +2,8 @@
 
 #include "data/rooms/world.h"
 #include "journey/ways.h"
+#include "story/visiting.h"
 #include "world/dungeon/door.h"
-#include "world/dungeon/dungeons.h"
-#include "world/dungeon/events.h"
-#include "world/dungeon/run.h"
 
 #include <sstream>
 
@@ -13,6 +11,7 @@ namespace journey {
 
 using story::Place;
 using story::Role;
+using visiting::floorOf;
 
 namespace {
 
@@ -26,12 +25,6 @@ const Tip* tipOn(const Place& place)
   auto isMeant = [&](const Tip& tip) { return tip.who.role == place.role && tip.who.ID == place.ID && tip.holds(); };
   auto tip = std::ranges::find_if(tips(), isMeant);
   return tip == tips().end() ? nullptr : &*tip;
-}
-
-std::optional<story::InDungeon> floorOf(const story::Where& where)
-{
-  const FloorEvent* event = eventLeadingTo(where.room);
-  return event ? story::InDungeon{event->dungeon, event->floor} : where.within;
 }
 
 const MapRow* stationFor(const MapRow& guarded)

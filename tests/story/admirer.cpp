@@ -5,10 +5,8 @@
 #include "data/rooms/world.h"
 #include "data/sounds/story.h"
 #include "data/sounds/world.h"
-#include "frame/dialogue.h"
-#include "player.h"
-#include "story/cast.h"
 #include "story/lives/bananas.h"
+#include "story/visiting.h"
 #include "town/expeditions.h"
 #include "world/place.h"
 #include "world/ripples.h"
@@ -74,9 +72,7 @@ struct Island : testing::Test {
   void read(obj_Text& text)
   {
     if (!heard.ends_with(text.line.message)) heard += text.line.message;
-    if (!text.waitsForAnswer()) return player.tap(2, 2);
-    for (obj_Text_Button& button : all<obj_Text_Button>())
-      if (button.key == "1") return void(player.tap(button));
+    visiting::readOn(player);
   }
   void talkTo(Id ID, Role role = Giver, bool wins = true)
   {

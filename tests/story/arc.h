@@ -5,15 +5,8 @@
 #pragma once
 #include "battle/screen/room.h"
 #include "data/rooms/battle.h"
-#include "frame/dialogue.h"
 #include "frame/saving.h"
-#include "player.h"
-#include "story/cast.h"
-#include "world/dungeon/dungeons.h"
-#include "world/dungeon/events.h"
-#include "world/dungeon/run.h"
-#include "world/place.h"
-#include "world/wild_finds.h"
+#include "story/visiting.h"
 
 #include <gtest/gtest.h>
 #include <map>
@@ -132,23 +125,17 @@ private:
   {
     stage->forgetRooms();
     stage->scene().persistent = false;
-    const FloorEvent* event = eventLeadingTo(where.room);
-    if (where.within || event) {
-      const FloorEvent floor = event ? *event : FloorEvent{where.within->dungeon, where.within->floor};
-      const Dungeon& dungeon = dungeonWith(floor.dungeon);
+    if (auto floor = visiting::floorOf(where)) {
+      const Dungeon& dungeon = dungeonWith(floor->dungeon);
       ASSERT_TRUE(dungeon.isRevealed()) << dungeon.name << " has no door yet";
-      dungeonRun() = {floor.dungeon, dungeon.floors, floor.floorNumber()};
     }
-    stage->enter(where.room);
+    visiting::arriveAt(where);
     player.wait(2);
   }
 
   void talkTo(story::Actor& actor)
   {
-    if (auto* camera = oldest<obj_hunt_Camera>(); camera && !camera->Trava_Manual) camera->lookAt(actor.x, actor.y);
-    player.wait(6);
-    for (obj_Wild_Item& lying : all<obj_Wild_Item>()) lying.remove(); // the finger would take them along
-    ASSERT_TRUE(player.tap(actor));
+    ASSERT_TRUE(visiting::accost(player, actor));
     playOut();
   }
 
@@ -188,9 +175,7 @@ private:
   void read(obj_Text& text)
   {
     if (!heard.ends_with(text.line.message + "\n")) heard += text.line.message + "\n";
-    if (!text.line.isQuestion()) return player.tap(2, 2);
-    for (obj_Text_Button& button : all<obj_Text_Button>())
-      if (text.waitsForAnswer() && button.key == "1") return void(player.tap(button));
+    visiting::readOn(player);
   }
 
   bool isTimeToClose() const { return closing == Closing::AtEveryStep && !seen.contains(arc.quest); }

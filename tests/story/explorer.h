@@ -10,16 +10,9 @@
 #include "data/rooms/battle.h"
 #include "data/rooms/menus.h"
 #include "frame/clock.h"
-#include "frame/dialogue.h"
 #include "frame/popups.h"
-#include "player.h"
-#include "story/cast.h"
 #include "story/quests.h"
-#include "world/dungeon/dungeons.h"
-#include "world/dungeon/events.h"
-#include "world/dungeon/run.h"
-#include "world/place.h"
-#include "world/wild_finds.h"
+#include "story/visiting.h"
 
 #include <map>
 #include <set>
@@ -159,7 +152,7 @@ public:
     int misses = 0;
     for (int visit = 0; visit < chances; visit++) misses += !place.isThere();
     if (misses == chances) return false;
-    enter(place.where);
+    visiting::arriveAt(place.where);
     player.wait();
     Ref<story::Actor> actor;
     for (story::Actor& found : all<story::Actor>())
@@ -204,30 +197,15 @@ private:
     for (int challenge = 1; challenge < 160; challenge++) save->medal[challenge] = 1;
   }
 
-  static void climbTo(const FloorEvent& place)
-  {
-    dungeonRun() = {place.dungeon, dungeonWith(place.dungeon).floors, place.floorNumber()};
-  }
-
-  void enter(const story::Where& where)
-  {
-    if (where.within) climbTo({where.within->dungeon, where.within->floor});
-    else if (const FloorEvent* event = eventLeadingTo(where.room)) climbTo(*event);
-    stage->enter(where.room);
-  }
-
   // True when another tap may bring something new.
   bool talkTo(story::Actor& actor)
   {
-    if (auto* camera = oldest<obj_hunt_Camera>(); camera && !camera->Trava_Manual) camera->lookAt(actor.x, actor.y);
-    player.wait(6);
-    for (obj_Wild_Item& lying : all<obj_Wild_Item>()) lying.remove(); // the finger would take them along
     size_t eventsBefore = events.size(), statesBefore = states.size(), madeBefore = made;
     events.push_back("(tap)");
     unsettled.clear();
     heard = {};
     const Room* room = &stage->room();
-    if (!player.tap(actor)) faults.push_back("cannot be reached");
+    if (!visiting::accost(player, actor)) faults.push_back("cannot be reached");
     playOut();
     if (events.size() == eventsBefore + 1 && room == &stage->room()) faults.push_back("does not answer a tap");
     std::vector<std::string> talk(events.begin() + long(eventsBefore), events.end());
@@ -315,8 +293,7 @@ private:
     if (onLine) onLine(player, question);
     for (obj_Text_Button& button : all<obj_Text_Button>())
       if (button.window && button.x < art::dialogueBox.x + 6) faults.push_back("answers too wide: " + question);
-    for (obj_Text_Button& button : all<obj_Text_Button>())
-      if (button.window && button.key == std::to_string(choice + 1)) return void(player.tap(button));
+    visiting::giveAnswer(player, choice + 1);
   }
 
   // Goods that come or go apart from the step that says so are doubled or lost when the game is closed between the two.

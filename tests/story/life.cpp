@@ -2,9 +2,8 @@
 #include "battle/screen/room.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/world.h"
-#include "frame/dialogue.h"
 #include "frame/popups.h"
-#include "story/cast.h"
+#include "story/visiting.h"
 #include "witness.h"
 
 #include <gtest/gtest.h>
@@ -64,9 +63,7 @@ struct Story : testing::Test {
   void answer(int number) // from 1
   {
     read();
-    for (obj_Text_Button& button : all<obj_Text_Button>())
-      if (button.key == std::to_string(number)) return void(player.tap(button));
-    FAIL() << "nobody asks";
+    ASSERT_TRUE(visiting::giveAnswer(player, number)) << "nobody asks";
   }
   void fight(bool isWon)
   {

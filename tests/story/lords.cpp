@@ -3,15 +3,11 @@
 #include "data/rooms/battle.h"
 #include "data/rooms/world.h"
 #include "data/sources.h"
-#include "frame/dialogue.h"
 #include "frame/unclaimed.h"
-#include "player.h"
 #include "state/inventory.h"
-#include "story/cast.h"
+#include "story/visiting.h"
 #include "town/deals.h"
-#include "world/dungeon/dungeons.h"
 #include "world/dungeon/floor.h"
-#include "world/dungeon/run.h"
 #include "world/ripples.h"
 #include "world/wild_finds.h"
 
@@ -21,7 +17,7 @@ namespace {
 using namespace story;
 
 constexpr int cod = 629, oneBlade = 576, chaoticMaster = 2044;
-enum Answer { first = '1', second = '2' };
+enum Answer { first = 1, second };
 
 void afterTheStory()
 {
@@ -42,8 +38,7 @@ struct Climber : Player {
     save->active() = wildOpponent(3, 50);
     for (int i = 0; i < charms; i++) scr_itempick(dungeonCharm);
     prepare();
-    dungeonRun() = {dungeon, dungeonWith(dungeon).floors, dungeonWith(dungeon).floors};
-    stage->enter(room_D_Dungeon);
+    visiting::arriveAt(InDungeon{dungeon});
     wait(2);
   }
 
@@ -68,10 +63,8 @@ struct Climber : Player {
 
   void read(obj_Text& text, Answer answer)
   {
-    if (!text.line.isQuestion()) return tap(2, 2);
-    asked = text.line.answers[0];
-    for (obj_Text_Button& button : all<obj_Text_Button>())
-      if (text.waitsForAnswer() && button.key == std::string(1, char(answer))) return void(tap(button));
+    if (text.line.isQuestion()) asked = text.line.answers[0];
+    visiting::readOn(*this, answer);
   }
 
   void decideFight()

@@ -3,11 +3,10 @@
 #include "data/rooms/battle.h"
 #include "data/rooms/story.h"
 #include "data/rooms/world.h"
-#include "frame/dialogue.h"
 #include "frame/flourishes.h"
-#include "player.h"
 #include "story/lives/bosses_return.h"
 #include "story/lives/knights.h"
+#include "story/visiting.h"
 #include "town/achievements.h"
 #include "world/dungeon/floor.h"
 #include "world/dungeon/run.h"
@@ -16,17 +15,7 @@
 
 namespace {
 using namespace story;
-
-template <class Condition> bool readUntil(Player& player, Condition isDone)
-{
-  constexpr int longest = 6000;
-  auto readsOn = [&] {
-    if (isDone()) return true;
-    if (exists<obj_Text>()) player.tap(2, 2);
-    return false;
-  };
-  return player.waitUntil(readsOn, longest);
-}
+using visiting::readUntil;
 
 bool isSaid(std::string_view words)
 {

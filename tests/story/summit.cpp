@@ -5,11 +5,10 @@
 #include "data/rooms/story.h"
 #include "data/rooms/world.h"
 #include "data/sounds/battle.h"
-#include "frame/dialogue.h"
 #include "frame/popups.h"
-#include "player.h"
 #include "story/life.h"
 #include "story/rooms/kernel.h"
+#include "story/visiting.h"
 #include "world/dungeon/door.h"
 #include "world/dungeon/floor.h"
 #include "world/dungeon/run.h"
@@ -31,19 +30,7 @@ struct Summit : testing::Test {
     stage->enter(room_Kernel_Zone);
     player.wait(8);
   }
-  // Takes the first answer to every question.
-  template <class Condition> bool readUntil(Condition isDone)
-  {
-    constexpr int longest = 6000;
-    auto readsOn = [&] {
-      if (isDone()) return true;
-      if (auto* text = oldest<obj_Text>(); text && !text->line.isQuestion()) player.tap(2, 2);
-      for (obj_Text_Button& button : all<obj_Text_Button>())
-        if (button.key == "1") return player.tap(button), false;
-      return false;
-    };
-    return player.waitUntil(readsOn, longest);
-  }
+  bool readUntil(const std::function<bool()>& isDone) { return visiting::readUntil(player, isDone); }
   bool readUntilIn(const Room& room)
   {
     return readUntil([&] { return &stage->room() == &room && !exists<obj_Transition>(); });
