@@ -24,7 +24,7 @@ EyeStyle chooseEyes(const Species& species, Dice& dice)
 
 double chooseHeight(const Species& species, Dice& dice)
 {
-  constexpr Range<double> heights[] = {{28, 29}, {32, 33}, {30, 38}, {40, 50}, {50, 60}, {60, 74}};
+  constexpr Range<double> heights[] = {{28, 29}, {32, 33}, {37, 41}, {40, 50}, {50, 60}, {60, 74}};
   Range<double> usual = heights[int(bodyStage(species)) - 1];
   double height = dice.between(usual.from, usual.to);
   if (species.size == 1) return dice.between(78, 90);
