@@ -46,7 +46,7 @@ void addLetter(std::string& text, char32_t code)
 
 class Writer {
 public:
-  std::string text = std::string(1 << 20, '\0');
+  Writer() { text.reserve(2 << 20); } // enough for a save; it costs time only as far as it is filled
 
   void add(std::string_view part)
   {
@@ -80,7 +80,7 @@ public:
 private:
   char* space(size_t size)
   {
-    if (text.size() - used < size) text.resize(text.size() * 2 + size);
+    if (text.size() - used < size) text.resize(used + size + (16 << 10));
     return text.data() + used;
   }
   void addReal(double number)
@@ -109,6 +109,7 @@ private:
     for (int shift = 12; shift >= 0; shift -= 4) add("0123456789abcdef"[unit >> shift & 15]);
   }
 
+  std::string text;
   size_t used = 0;
 };
 

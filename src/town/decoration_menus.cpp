@@ -114,8 +114,24 @@ struct obj_Deco_Options : Kind<obj_Deco_Options, Row> {
     drawRow = [this](Image& view, art::Box box, int option, art::State state) { drawOption(view, box, option, state); };
   }
   std::string caption() const override { return std::string(category->sample(chosen).name); }
+  void onDraw(Painter& painter) const override
+  {
+    Row::onDraw(painter);
+    paintedUntil = stage->steps();
+  }
 
 private:
+  // A sample is cut from a whole room, so each step brings only one more of them.
+  const Image& iconOf(int option) const
+  {
+    static const Image blank(sampleSize, sampleSize);
+    if (!painted.contains(option)) {
+      if (paintedUntil >= stage->steps()) return blank;
+      paintedUntil++;
+      painted.insert(option);
+    }
+    return category->sample(option).icon;
+  }
   std::string whyLocked(int option) const { return category->whyLocked ? category->whyLocked(option) : ""; }
   void apply(int option)
   {
@@ -127,7 +143,7 @@ private:
   void drawOption(Image& view, art::Box box, int option, art::State state) const
   {
     bool isInUse = option == category->current(), isLocked = !whyLocked(option).empty();
-    const Image& icon = category->sample(option).icon;
+    const Image& icon = iconOf(option);
     box.y += state == art::State::Pressed ? 2 : 0;
     if (state == art::State::Selected) art::drawGoldFrame(view, box);
     art::drawCell(view, box, isLocked ? art::silhouette(icon, art::night) : icon, 0,
@@ -139,6 +155,8 @@ private:
   }
 
   const Category* category = nullptr;
+  mutable std::set<int> painted;
+  mutable long paintedUntil = stage->steps();
 };
 
 // Dragging along the shelf scrolls it; dragging away from it takes a decoration.

@@ -79,7 +79,10 @@ void obj_Land::onDraw(Painter& painter) const
     const char* place;
     Image picture;
   } last;
-  if (last.place != place) last = {place, paintLand(layout)};
+  if (last.place != place) {
+    last = {}; // its memory serves the next one
+    last = {place, paintLand(layout)};
+  }
   const Scene::View& view = stage->scene().view;
   painter.picture().draw(last.picture, -int(std::round(view.x)), -int(std::round(view.y)));
   drawGlitter(painter);

@@ -1,4 +1,5 @@
 // The picture of a chamber: floor, pools and walls, then what hangs and lies there, and last of all the light.
+#include "art/base/bands.h"
 #include "art/dungeon/outline.h"
 #include "art/dungeon/tile_set.h"
 #include "art/easel.h"
@@ -23,8 +24,10 @@ public:
   Image paint()
   {
     survey();
-    for (int y = 0; y < viewHeight; y++)
-      for (int x = 0; x < viewWidth; x++) image.at(x, y) = colourAt(x, y);
+    inBands(viewHeight, [this](int first, int end) {
+      for (int y = first; y < end; y++)
+        for (int x = 0; x < viewWidth; x++) image.at(x, y) = colourAt(x, y);
+    });
     inlayFigure();
     strewLitter();
     hangOrnaments();

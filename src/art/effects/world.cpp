@@ -1,6 +1,7 @@
 // Light, dust, ice and little thieves: what data/pictures/effects.h names.
 #include "art/easel.h"
 #include "art/effects/heat.h"
+#include "art/elements/brush.h"
 #include "art/paint/cutout.h"
 #include "art/paint/details.h"
 #include "art/signs/signs.h"
@@ -31,15 +32,20 @@ void paintEvolution(Image& picture, Ramp ramp, int frame)
 {
   double time = frame / 29.0, middle = picture.width / 2.0;
   double core = time < 0.5 ? 6 + 60 * time * time * 4 : 66 * (1 - (time - 0.5) * 2);
+  constexpr double sparkSize = 3.6;
+  std::array<elements::Point, 14> sparks; // they fly in, later out
+  for (int i = 0; i < int(sparks.size()); i++) {
+    double way = i * fullCircle / sparks.size() + grain(i), run = std::fmod(time * 2 + grain(i, 3), 1.0);
+    sparks[size_t(i)] = elements::polar(middle * 0.95 * (time < 0.5 ? 1 - run : run), way);
+  }
+  double brightness = std::sin(time * pi) * 1.1;
   paintHeat(picture, middle, middle, ramp, [&](double x, double y) {
-    double distance = std::hypot(x, y), angle = std::atan2(y, x), heat = 1.3 - distance / std::max(core, 1.0);
-    double ray = std::pow(std::fabs(std::sin(angle * 6 + time * 5)), 8) * std::sin(time * pi);
-    heat = std::max(heat, ray * 1.1 - distance / middle);
-    for (int i = 0; i < 14; i++) { // sparks fly in, later out
-      double way = i * fullCircle / 14 + grain(i), run = std::fmod(time * 2 + grain(i, 3), 1.0);
-      double far = middle * 0.95 * (time < 0.5 ? 1 - run : run);
-      heat = std::max(heat, 0.95 - std::hypot(x - far * std::cos(way), y - far * std::sin(way)) / 3.6);
-    }
+    double distance = std::sqrt(x * x + y * y), heat = 1.3 - distance / std::max(core, 1.0);
+    if (distance / middle < brightness)
+      heat = std::max(heat, std::pow(std::sin(std::atan2(y, x) * 6 + time * 5), 8) * brightness - distance / middle);
+    for (elements::Point spark : sparks)
+      if (std::abs(x - spark.x) < sparkSize && std::abs(y - spark.y) < sparkSize)
+        heat = std::max(heat, 0.95 - std::hypot(x - spark.x, y - spark.y) / sparkSize);
     return heat;
   });
 }

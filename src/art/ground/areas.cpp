@@ -1,51 +1,10 @@
 #include "art/ground/areas.h"
 
 #include "art/base/bands.h"
+#include "art/ground/hills.h"
 
 namespace art {
 namespace {
-
-// Who wins a point under a soft brush three letters wide.
-struct Pull {
-  char letters[9];
-  double weights[9];
-  int count = 0;
-
-  Pull(const Grid& grid, double x, double y)
-  {
-    int column = floorOf(x), row = floorOf(y);
-    double across[3], down[3];
-    weigh(x - column - 0.5, across);
-    weigh(y - row - 0.5, down);
-    add(grid.at(column, row), 0); // the first one at equal weights
-    for (int j = 0; j < 3; j++)
-      for (int i = 0; i < 3; i++) add(grid.at(column + i - 1, row + j - 1), across[i] * down[j]);
-  }
-
-  char strongest() const { return letters[std::max_element(weights, weights + count) - weights]; }
-  double of(std::string_view group) const
-  {
-    double sum = 0;
-    for (int i = 0; i < count; i++)
-      if (group.find(letters[i]) != group.npos) sum += weights[i];
-    return sum;
-  }
-
-private:
-  void add(char letter, double weight)
-  {
-    int i = 0;
-    while (i < count && letters[i] != letter) i++;
-    if (i == count) letters[count] = letter, weights[count++] = 0;
-    weights[i] += weight;
-  }
-  static void weigh(double offset, double weights[3])
-  {
-    weights[0] = 0.5 * (0.5 - offset) * (0.5 - offset);
-    weights[1] = 0.75 - offset * offset;
-    weights[2] = 0.5 * (0.5 + offset) * (0.5 + offset);
-  }
-};
 
 template <class Test> bool holdsAround(const Grid& grid, int column, int row, int reach, Test test)
 {
@@ -55,34 +14,90 @@ template <class Test> bool holdsAround(const Grid& grid, int column, int row, in
   return true;
 }
 
+// Who wins a point under a soft brush three letters wide. It looks at the grid only when it comes to another letter.
+class Brush {
+public:
+  explicit Brush(const Grid& grid) : grid(grid) {}
+
+  char strongestAt(double x, double y)
+  {
+    weighAt(x, y);
+    return letters[std::max_element(weights, weights + count) - weights];
+  }
+  double shareAt(double x, double y, std::string_view group)
+  {
+    weighAt(x, y);
+    double sum = 0;
+    for (int i = 0; i < count; i++)
+      if (group.find(letters[i]) != group.npos) sum += weights[i];
+    return sum;
+  }
+
+private:
+  void weighAt(double x, double y)
+  {
+    if (int i = floorOf(x), j = floorOf(y); i != column || j != row) moveTo(i, j);
+    weights[0] = 1;
+    if (count == 1) return;
+    double across[3], down[3];
+    weigh(x - column - 0.5, across);
+    weigh(y - row - 0.5, down);
+    std::ranges::fill(weights, 0);
+    for (int i = 0; i < 9; i++) weights[owners[i]] += across[i % 3] * down[i / 3];
+  }
+  void moveTo(int toColumn, int toRow)
+  {
+    column = toColumn, row = toRow;
+    letters[0] = grid.at(column, row), count = 1; // the first one at equal weights
+    for (int i = 0; i < 9; i++) {
+      char letter = grid.at(column + i % 3 - 1, row + i / 3 - 1);
+      owners[i] = int(std::find(letters, letters + count, letter) - letters);
+      if (owners[i] == count) letters[count++] = letter;
+    }
+  }
+  static void weigh(double offset, double weights[3])
+  {
+    weights[0] = 0.5 * (0.5 - offset) * (0.5 - offset);
+    weights[1] = 0.75 - offset * offset;
+    weights[2] = 0.5 * (0.5 + offset) * (0.5 + offset);
+  }
+
+  const Grid& grid;
+  int column = INT_MIN, row = INT_MIN;
+  char letters[9] = {}; // each once
+  int count = 0;
+  int owners[9] = {}; // which of them lies under each part of the brush
+  double weights[9] = {};
+};
+
+// How far a border strays one way, from -0.5 to 0.5.
+class Wander {
+public:
+  explicit Wander(uint32_t seed) : wide(seed), narrow(seed + 1) {}
+  double at(int x, int y) { return wide.at(x * 0.045, y * 0.045) * 0.7 + narrow.at(x * 0.13, y * 0.13) * 0.3 - 0.5; }
+
+private:
+  Hills wide, narrow;
+};
+
 }
 
-double noise(double x, double y, uint32_t seed)
-{
-  int column = floorOf(x), row = floorOf(y);
-  double right = x - column, down = y - row;
-  right *= right * (3 - 2 * right);
-  down *= down * (3 - 2 * down);
-  auto height = [&](int i, int j) {
-    return (scramble((column + i) * 7919u + (row + j) * 104729u + seed) & 0xffff) / 65535.0;
-  };
-  return mix(mix(height(0, 0), height(1, 0), right), mix(height(0, 1), height(1, 1), right), down);
-}
+double noise(double x, double y, uint32_t seed) { return Hills(seed).at(x, y); }
 
 Areas::Areas(const Grid& grid, int cellSize, double waviness, uint32_t seed, std::string_view firm)
     : width(grid.columnCount() * cellSize), height(grid.rowCount() * cellSize), places(size_t(height))
 {
   std::vector<std::string> kinds(places.size(), std::string(size_t(width), 0));
-  auto wander = [&](int x, int y, uint32_t way) {
-    return noise(x * 0.045, y * 0.045, seed + way) * 0.7 + noise(x * 0.13, y * 0.13, seed + way + 1) * 0.3 - 0.5;
-  };
-  auto winner = [&](int x, int y, bool isWild) {
-    double column = double(x) / cellSize, row = double(y) / cellSize;
-    double built = isWild ? 0 : Pull(grid, column, row).of(firm);
-    double reach = 2 * waviness / cellSize * std::max(0.0, 1 - 2.2 * built);
-    return Pull(grid, column + wander(x, y, 10) * reach, row + wander(x, y, 20) * reach).strongest();
-  };
   inBands(grid.rowCount(), [&](int first, int end) {
+    Brush inPlace(grid), astray(grid);
+    Wander across(seed + 10), down(seed + 20);
+    auto winner = [&](int x, int y, bool isWild) {
+      double column = double(x) / cellSize, row = double(y) / cellSize;
+      double built = isWild ? 0 : inPlace.shareAt(column, row, firm);
+      double reach = 2 * waviness / cellSize * (1 - 2.2 * built);
+      if (reach <= 0) return inPlace.strongestAt(column, row);
+      return astray.strongestAt(column + across.at(x, y) * reach, row + down.at(x, y) * reach);
+    };
     for (int row = first; row < end; row++)
       for (int column = 0; column < grid.columnCount(); column++) {
         // Most of it lies far from every border, or at least from all that is built.

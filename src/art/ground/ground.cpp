@@ -1,6 +1,7 @@
 #include "art/ground/ground.h"
 
 #include "art/base/bands.h"
+#include "art/ground/hills.h"
 #include "art/ground/soils.h"
 #include "art/paint/stamp.h"
 
@@ -9,16 +10,18 @@ namespace {
 
 constexpr int bankHeight = 7; // of the walls above water
 
+// Every hand has its own.
 struct Ground {
-  Areas areas;
+  const Areas& areas;
   uint32_t seed;
+  mutable Hills widePatches{seed + 9}, smallPatches{seed + 10};
 };
 
 bool isWater(char letter) { return soilOf(letter).texture == Texture::Waves; }
 
 Colour patchColour(const Ground& g, const Soil& soil, int x, int y)
 {
-  double height = noise(x * 0.022, y * 0.03, g.seed + 9) * 0.65 + noise(x * 0.06, y * 0.08, g.seed + 10) * 0.35;
+  double height = g.widePatches.at(x * 0.022, y * 0.03) * 0.65 + g.smallPatches.at(x * 0.06, y * 0.08) * 0.35;
   return height > 0.58 ? soil.light : height > 0.36 ? soil.usual : soil.dark;
 }
 
@@ -128,13 +131,17 @@ void strewTrifles(const Ground& g, Image& image)
 
 Image drawGround(const Grid& grid, uint32_t seed)
 {
-  Ground ground{Areas(grid, cellSize, 7, seed, builtSoils()), seed};
-  Image image(ground.areas.width, ground.areas.height);
+  auto blank = std::async(std::launch::async, [&] { // so much fresh memory takes its time
+    return Image(grid.columnCount() * cellSize, grid.rowCount() * cellSize);
+  });
+  const Areas areas(grid, cellSize, 7, seed, builtSoils());
+  Image image = blank.get();
   inBands(image.height, [&](int first, int end) {
+    const Ground ground{areas, seed};
     for (int y = first; y < end; y++)
       for (int x = 0; x < image.width; x++) image.at(x, y) = groundColour(ground, x, y);
   });
-  strewTrifles(ground, image);
+  strewTrifles({areas, seed}, image);
   return image;
 }
 

@@ -200,6 +200,7 @@ private:
   {
     uint32_t seed = scramble(uint32_t(x * 91 + y * 977) + layout.seed);
     layout.plants.push_back({letters[size_t(dice.below(int(letters.size())))], int(x), int(y), seed});
+    widestShadow = std::max(widestShadow, propOf(layout.plants.back().letter).shadow);
   }
 
   // Only where there is room, and nothing to walk or swim on.
@@ -212,6 +213,7 @@ private:
         if (!bearsPlants(layout.ground.at(floorOf((x + side) / cellSize), floorOf((y + down) / cellSize))))
           return false;
     for (const Plant& other : layout.plants) {
+      if (std::abs(other.x - x) >= half + widestShadow || std::abs(other.y - y) >= half + widestShadow) continue;
       double room = (half + propOf(other.letter).shadow) * 0.85;
       if (std::abs(other.x - x) < room && std::abs(other.y - y) < room * 0.7) return false;
     }
@@ -228,6 +230,7 @@ private:
   std::istringstream words;
   Layout layout;
   Dice dice{1};
+  int widestShadow = 0; // of the plants so far
   std::vector<std::function<void()>> later; // once all ground is known
 };
 

@@ -127,6 +127,7 @@ void obj_Heavens::show(const Sprite& place)
 void obj_Heavens::onDraw(Painter& painter) const
 {
   constexpr int motes = 70;
+  if (exists<obj_DIDI_Engine>()) sprite->picture(1); // painted behind the curtain: the dawn comes in mid-scene
   painter.sprite(*sprite, frame, 0, 0);
   for (int mote = 0; mote < motes; mote++) {
     double risen = double(motionSteps()) * (0.15 + mote % 5 * 0.06) + mote * 211;

@@ -41,13 +41,15 @@ void obj_D_Rooms::onDraw(Painter& painter) const
 {
   const Scene::View& view = stage->scene().view;
   int left = int(x - std::round(view.x)), top = int(y - std::round(view.y));
-  if (std::abs(left) >= viewWidth || std::abs(top) >= viewHeight) {
+  const auto* slide = oldest<obj_D_Dungeon_Camera>();
+  bool isNextDoor = slide && slide->isAtRest() && &slide->cell() != this; // a shake does not show it
+  if (isNextDoor || std::abs(left) >= viewWidth || std::abs(top) >= viewHeight) {
     picture = {};
     return;
   }
   if (picture.pixels.empty()) picture = art::paintChamber(chamber);
   const auto* camera = oldest<obj_Camera>();
-  bool isShaken = camera && camera->shakeRemain > 0 && 2 * std::abs(left) < viewWidth && 2 * std::abs(top) < viewHeight;
+  bool isShaken = slide ? slide->isAtRest() && (left || top) : camera && camera->shakeRemain > 0;
   if (isShaken) painter.picture().draw(picture, 0, 0); // its rim fills the gap
   painter.picture().draw(picture, left, top);
   art::drawLife(painter, chamber, wantsLessMotion() ? 0 : stage->steps());
