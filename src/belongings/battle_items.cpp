@@ -54,8 +54,8 @@ struct obj_Items_Card : Kind<obj_Items_Card, Button> {
     art::Box card = area();
     card.y += isPressed() * 2;
     bool isChosen = state() == art::State::Selected;
-    art::drawWindow(view, card, page->title, isChosen ? art::Orange : art::Red);
     if (isChosen) art::drawGoldFrame(view, card);
+    art::drawWindow(view, card, page->title, isChosen ? art::Orange : art::Red);
     std::vector<int> items = page->items();
     std::ranges::stable_partition(items, [](int item) { return save->Mitem[item] > 0; });
     for (int i = 0; i < 15; i++)

@@ -81,7 +81,7 @@ void obj_Bios::onStep() { wantsAbility = showsAbility(); }
 
 void obj_Bios::onDraw(Painter& painter) const
 {
-  drawWindow(painter.picture(), area, Bios ? entry().name : "");
+  drawWindow(painter.picture(), area, Bios ? entry().name : "Nobody chosen");
   painter.shadowedText(area.x + 8, area.y + 23, textFont.wrapped(text(), textWidth), white, nightShadow);
   if (isRegistered()) drawNature(painter, entry(), area.x, area.y);
 }

@@ -76,7 +76,8 @@ std::string obj_Rest_Stop::nextGoal() const
   if (place == 1) return "Nobody has ever climbed this high.";
   int above = place ? place - 1 : leaderboardPlaces;
   long more = long(save->Leaderboard[above]) - run.InfinityWaves + 1;
-  return "Win " + grouped(more) + " more to pass " + save->WinnerName[above] + ".";
+  const std::string& name = save->WinnerName[above];
+  return "Win " + grouped(more) + " more to pass " + (name == save->KeplarName ? "yourself" : name) + ".";
 }
 
 void obj_Rest_Stop::drawPrize(Image& view) const

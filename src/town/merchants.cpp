@@ -25,7 +25,7 @@
 namespace {
 
 constexpr int pressLasts = 10, rugWidth = 64, rugDepth = 18;
-constexpr double dragFrom = 6;
+constexpr double dragFrom = 6, elbowRoom = 28;
 
 const Sprite reach("reach of a merchant", {.size = {rugWidth, 48 + rugDepth}, .origin = {rugWidth / 2, 48}});
 
@@ -62,7 +62,11 @@ bool isRoomy(Spot spot)
 {
   auto isDry = [&](double across) { return !isWater(spot.x + across, spot.y + rugDepth); };
   Box place{spot.x - rugWidth / 2, spot.y - 12, spot.x + rugWidth / 2, spot.y + rugDepth};
-  auto isInTheWay = [&](const auto& other) { return other->sprite && !other->pinned && other->box().overlaps(place); };
+  auto isInTheWay = [&](const auto& other) {
+    if (!other->sprite || other->pinned) return false;
+    return dynamic_cast<const obj_Prop*>(other.get()) ? other->box().overlaps(place)
+                                                      : other->box().gapTo(place) < elbowRoom;
+  };
   return !isBlocked(place) && isDry(-rugWidth / 2) && isDry(rugWidth / 2) &&
          std::ranges::none_of(stage->scene().everyone(), isInTheWay);
 }

@@ -1,5 +1,7 @@
 #include "art/parts/plate.h"
 
+#include "art/parts/lists.h"
+
 namespace art {
 
 void drawPlate(Image& image, Box box, const Plate& plate)
@@ -36,7 +38,10 @@ void shade(Image& image, Box box, Colour colour, double share)
 void drawGoldFrame(Image& image, Box around)
 {
   const Plate frame{colour(Gold, Outline), colour(Gold, Light), colour(Gold, Light), colour(Gold, Shadow), 4};
+  const Box within = inner(around, 2); // round corners show a little gold
+  const Image framed = part(image, within);
   drawPlate(image, inner(around, -3), frame);
+  image.draw(framed, within.x, within.y);
 }
 
 void drawPanel(Image& image, Box b)

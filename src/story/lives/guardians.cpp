@@ -134,12 +134,15 @@ Life guard(Actor& body)
 
 void takePosts()
 {
+  constexpr double belowBoard = 60; // above the foot of a station
   for (obj_Station& station : all<obj_Station>()) {
     if (!station.destination) continue;
     auto& guardian = create<obj_Track_Guardian>(station.x + 40, station.y + 14);
     guardian.role = Role::StationGuard;
     guardian.ID = station.destination->index;
     guardian.sprite = creaturePicture(guardedBy(*station.destination).guardian.species, "idle");
+    double height = guardian.sprite->origin.y - guardian.sprite->picture(0).top;
+    guardian.y = std::max(guardian.y, station.y - belowBoard + height); // a tall one would hide where it goes
     guardian.frameSpeed = 0.2;
     guardian.live(guard);
     station.keeper = Ref<Actor>(guardian);

@@ -1,6 +1,7 @@
 #include "world/dungeon/door.h"
 
 #include "art/props/sprites.h"
+#include "art/text/writing.h"
 #include "data/pictures/dungeon.h"
 #include "data/sounds/battle.h"
 #include "frame/sound_switches.h"
@@ -63,7 +64,9 @@ void obj_DungeonDoor::onDraw(Painter& painter) const
 {
   Instance::onDraw(painter);
   if (alpha < 1) return;
-  painter.shadowedText(x, box().top - 14, dungeon->name, white, art::night, Align::Centre);
+  const Scene::View& view = stage->scene().view;
+  art::writeOutlined(painter.picture(), int(x - std::round(view.x)), int(box().top - std::round(view.y)) - 14,
+                     dungeon->name, art::inCentre);
   if (isKeplarFree()) drawPrompt(painter, x, y + 8, std::to_string(dungeon->floors) + " floors");
 }
 
