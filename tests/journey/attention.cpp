@@ -30,7 +30,7 @@ void readLine(const Answer& answer, Heard& heard)
   think();
   if (!isOpen() || Popup::top()) return;
   person->takePicture(stage->room().name);
-  if (heard.lines.size() % 12 == 3) person->takePicture(line.speaker + "-" + line.message.substr(0, 20));
+  if (heard.lines.size() % 12 == 2) person->takePicture(line.speaker + "-" + line.message.substr(0, 20));
   const obj_Text& text = *oldest<obj_Text>();
   if (!text.line.isQuestion()) hitKey(Key::Space);
   else if (text.waitsForAnswer()) hitKey(Key('1' + answer(text.line)));

@@ -41,7 +41,7 @@ Person::Person(Wish wished) : whim(wished.seed * 7919), wish(std::move(wished))
 void Person::step()
 {
   if (nextCast && nextCast != peekAtDice()) throw Stuck("The player has cast the game's dice");
-  sitting->wait();
+  takeStep(*sitting);
   nextCast = peekAtDice();
   if (++steps % second == 0 && watch) watch();
 }

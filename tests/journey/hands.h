@@ -45,11 +45,13 @@ public:
   void step(); // throws when the game's dice were cast since the last one
   void closeAndOpen(std::chrono::seconds away); // the window; the game is in its main menu then
   void takePicture(std::string_view name); // each name once
+  bool hasPictureOf(std::string_view name) const { return taken.contains(name); }
   const std::string& saves() const { return wish.saves; }
 
   long steps = 0; // through all sittings
   Chance whim; // the game's own dice are not to be touched
   std::function<void()> watch; // runs every second
+  std::function<void(Player&)> takeStep = [](Player& player) { player.wait(); };
 
   // What no save tells
   std::vector<StoryFight> storyFights;
