@@ -8,6 +8,7 @@
 #include "journey/journey.h"
 #include "frame/transition.h"
 #include "journey/stopwatch.h"
+#include "platform/heap.h"
 
 #include <iostream>
 
@@ -40,6 +41,7 @@ int main(int count, char** words)
   }
   // It saves thousands of times, which no disk should have to bear.
   if (std::filesystem::is_directory("/dev/shm")) setenv("TMPDIR", "/dev/shm", false);
+  shareOneHeap();
   SilentPlatform scratch;
   if (!options["--from"].empty()) std::filesystem::copy(options["--from"], scratch.savesFolder());
   journey::Person person(

@@ -8,6 +8,7 @@
 namespace battle {
 
 constexpr double cloudSpeed = 0.4;
+constexpr double cloudsFrom = 10, landFrom = 15; // in the first slit, so that no step has to paint all three layers
 
 void drawBackdrop(Painter& painter, const Sprite& land, bool atNight, int steps, double halfWidth)
 {
@@ -19,9 +20,10 @@ void drawBackdrop(Painter& painter, const Sprite& land, bool atNight, int steps,
   };
   if (land.frames == 1) return show(0);
   show(frameOf(Sky, atNight));
+  if (halfWidth < cloudsFrom) return;
   double drift = wantsLessMotion() ? 0 : std::fmod(std::floor(steps * cloudSpeed), width);
   for (double shifted : {-drift, width - drift}) show(frameOf(Clouds, atNight), shifted);
-  show(frameOf(Land, atNight));
+  if (halfWidth >= landFrom) show(frameOf(Land, atNight));
 }
 
 }
