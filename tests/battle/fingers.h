@@ -7,7 +7,8 @@ namespace battle {
 
 class Fingers {
 public:
-  Fingers(Player& player, uint64_t seed) : player(player), dice(seed) {}
+  Fingers(Player& player, uint64_t seed, double oversights = 0.25) : player(player), oversights(oversights), dice(seed)
+  {}
 
   // Five keys a second, whatever happens.
   void playBlindly()
@@ -23,7 +24,7 @@ public:
     const Fighter &own = *fight->player, &foe = *fight->opponent;
     bool isDue = isAboutToBeHit(own, foe);
     seenFor = isDue || foe.isAttacking() ? seenFor + 1 : 0;
-    if (seenFor == 1) overlooks = dice.share() < 0.25;
+    if (seenFor == 1) overlooks = dice.share() < oversights;
     inVainFor = std::exchange(foeHad, foe.hp) > foe.hp ? 0 : inVainFor + 1;
     bool bides = inVainFor > patience, lures = bides && inVainFor % 150 < 45 && !foe.isAttacking();
     if ((((isDue && seenFor >= reaction && !overlooks) || lures) && own.shield > 0) != guards) {
@@ -56,6 +57,7 @@ private:
   void tap(Key key) { send(InputEvent::KeyPress, key), send(InputEvent::KeyRelease, key); }
 
   Player& player;
+  double oversights; // share of the attacks
   int steps = 0, seenFor = 0, inVainFor = 0;
   double foeHad = 0;
   bool guards = false, overlooks = false;

@@ -57,12 +57,19 @@ std::string standing(const battle::Fighter& fighter)
          ")";
 }
 
+// With every loss one knows its moves better.
+double oversightsAgainst(const Creature& foe)
+{
+  auto isLoss = [&](const StoryFight& fight) { return fight.species == foe.vekk && !fight.isWon; };
+  return std::max(0.08, 0.25 * std::pow(0.7, std::ranges::count_if(person->storyFights, isLoss)));
+}
+
 void fightOne(Heard& heard, bool isOfStory)
 {
   constexpr int longest = 20 * minute;
-  battle::Fingers fingers(person->player(), person->whim.draw());
   const auto request = session->battle;
   const Creature& foe = request->opponent;
+  battle::Fingers fingers(person->player(), person->whim.draw(), oversightsAgainst(foe));
   StoryFight fought{foe.vekk, foe.VekkName, foe.level, save->active().level, now()};
   auto isOn = [&] { return isIn(room_Battle) && session->battle == request; };
   for (; isOn() && !battle::fight->isOver; fought.steps++, wait()) {

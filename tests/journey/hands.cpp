@@ -112,10 +112,14 @@ bool tap(Instance& meant)
   return true;
 }
 
+bool tryToPush(std::string_view words)
+{
+  return waitUntil([&] { return buttonSaying(words); }, 10 * second) && tap(*buttonSaying(words));
+}
+
 void push(std::string_view words)
 {
-  if (!waitUntil([&] { return buttonSaying(words); }, 10 * second) || !tap(*buttonSaying(words)))
-    throw Stuck("No button says \"" + std::string(words) + '"');
+  if (!tryToPush(words)) throw Stuck("No button says \"" + std::string(words) + '"');
 }
 
 void push(std::string_view kind, int which)

@@ -94,7 +94,8 @@ void think(); // the moment before a finger moves
 void tapAtOnce(Spot);
 void tap(Spot);
 bool tap(Instance&); // drags the land to it first; false when it has gone or lies under a button
-void push(std::string_view words); // a button that must be there
+bool tryToPush(std::string_view words); // false: no such button comes
+void push(std::string_view words); // one that must be there
 void push(std::string_view kind, int which); // from 0
 void drag(Spot from, const std::function<Spot()>& to); // the goal may move meanwhile
 void lookAt(double x, double y); // a place of the room, by dragging the land

@@ -60,6 +60,7 @@ void huntOn(const Room& map, int steps, const std::function<bool()>& isEnough, c
     evolveIfReady();
     if (!isFit()) recover();
     if (!isIn(map)) goTo(map), pickUpFinds();
+    if (!isIn(map)) return; // somebody has barred the way
     if (obj_Vekk_HUNT* creature = chooseOpponent(isWanted)) fightWild(*creature);
     else goHome(); // others are there next time
   }

@@ -135,17 +135,30 @@ bool Leads::followFirst(bool (*isMeant)(const Place*))
   for (const Lead& lead : due) {
     long began = now();
     Result result = follow(lead);
-    Memory& memory = memories[lead];
-    memory.waitsFor = result.waitsFor;
-    if (result) memory.failures = 0;
-    else if (now() == began) memory.notBefore = now() + minute;
-    else memory.notBefore = now() + pauseAfter(++memory.failures, now() - began);
+    remember(lead, result, began);
     if (now() == began) continue;
     diary.spend(lead.tip && !result ? "errands" : "quests", began,
                 lead.name() + (result ? "" : ": " + result.waitsFor));
     return true;
   }
   return false;
+}
+
+void Leads::remember(const Lead& lead, const Result& result, long began)
+{
+  Memory& memory = memories[lead];
+  memory.waitsFor = result.waitsFor;
+  if (result) memory.failures = 0;
+  else if (now() == began) memory.notBefore = now() + minute;
+  else memory.notBefore = now() + pauseAfter(++memory.failures, now() - began);
+
+  const StoryFight* last = person->storyFights.empty() ? nullptr : &person->storyFights.back();
+  if (!last || last->began < began || last->isWon) return;
+  memory.waitsFor = aWin;
+  if (!lead.place || isIn(lead.place->where.room)) return;
+  for (const Lead& other : known()) // it has thrown the player out, and waits for whoever comes there
+    if (other.place && &other.place->where.room == &lead.place->where.room && !other.place->where.within)
+      memories[other] = memory;
 }
 
 Result Leads::follow(const Lead& lead)

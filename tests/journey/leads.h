@@ -33,6 +33,7 @@ private:
   std::vector<Lead> known() const;
   std::string hindrance(const Lead&) const;
   bool followFirst(bool (*isMeant)(const story::Place*));
+  void remember(const Lead&, const Result&, long began);
   Result follow(const Lead&);
   Result prepare(const Tip&);
   Result reach(const Lead&);

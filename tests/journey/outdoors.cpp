@@ -107,14 +107,14 @@ void takeInHand(int gear)
   const int slot = gearSlotOf(*findItem(gear));
   if (save->HuntGear[slot] == gear && oldest<obj_Hunt_Gear>()->slot == slot) return;
   tap(*oldest<obj_Hunt_Gear>());
-  if (!Popup::top()) push("Change");
-  push(gearName(slot));
+  if (!Popup::top() && !tryToPush("Change")) return; // a bug may take the floor away meanwhile
+  if (!tryToPush(gearName(slot))) return;
   for (obj_Cell& cell : all<obj_Cell>())
     if (cell.picture && cell.pictureFrame == gear) {
       tap(cell);
       break;
     }
-  push("Done");
+  tryToPush("Done");
 }
 
 bool throwGear(int item, Instance& at)

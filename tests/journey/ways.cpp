@@ -71,8 +71,8 @@ void travelTo(const Stop& stop)
   push("Travel");
 }
 
-// The angel of the tower knows the way down, and at the gate there is a test each time.
-void askWayToDarkArea()
+// The angel of the tower knows the way down, and at the gate there is a test each time. False: it is failed.
+bool askWayToDarkArea()
 {
   constexpr int hutell = 61, ploudez = 85;
   recover();
@@ -81,7 +81,7 @@ void askWayToDarkArea()
   if (!angel) throw Stuck("Hutell is not in the city");
   talkTo(*angel);
   story::Actor* keeper = actor(story::Role::Resident, ploudez);
-  if (keeper && oldest<obj_hunt_Camera>()->Trava_Manual) talkTo(*keeper);
+  return !keeper || !oldest<obj_hunt_Camera>()->Trava_Manual || talkTo(*keeper).losses == 0;
 }
 
 }
@@ -123,8 +123,9 @@ void goTo(const Room& room, const Answer& onArrival)
   for (int tries = 0; !isIn(room); tries++) { // a scene may take the player elsewhere
     if (tries == 4 || !canGoTo(room)) throw Stuck("No way leads to " + std::string(room.name));
     if (&room == &room_MainRoom) goHome();
-    else if (&room == &room_Dark_Area) askWayToDarkArea();
-    else if (const MenuWay* way = menuWayTo(room)) follow(*way);
+    else if (&room == &room_Dark_Area) {
+      if (!askWayToDarkArea()) return;
+    } else if (const MenuWay* way = menuWayTo(room)) follow(*way);
     else travelTo(*std::ranges::find(stops(), RoomRef(room), &Stop::room));
     if (attend(onArrival).losses) break;
   }
