@@ -8,6 +8,7 @@
 #include "art/things/things.h"
 #include "belongings/creature_card.h"
 #include "data/items.h"
+#include "data/pictures/encyclopedia.h"
 #include "data/pictures/icons.h"
 #include "data/rooms/home.h"
 #include "data/rooms/world.h"
@@ -122,6 +123,14 @@ void drawState(Image& view, const Creature& c)
   writeParagraph(view, x, y + 30, width, mood, {}, 11);
 }
 
+const Sprite& idleWithin(const Creature& c, int width, int height)
+{
+  const Sprite& idle = creaturePicture(pictureName(inSkin(*findSpecies(c.vekk), c.Skin), "idle"));
+  const ::Frame& first = idle.picture(0);
+  bool fits = first.image.width <= width && idle.origin.y - first.top <= height;
+  return fits ? idle : smallerIdle(idle, width, height);
+}
+
 void obj_Locker_Room::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
@@ -134,9 +143,9 @@ void obj_Locker_Room::onDraw(Painter& painter) const
   view.fill(mat.x, mat.y + 80, mat.width, 20, colour(Blue, Shadow));
   view.fill(mat.x, mat.y + 80, mat.width, 2, colour(Blue, Light));
   if (c.isCreature()) {
-    const Species& species = inSkin(*findSpecies(c.vekk), c.Skin);
-    const Sprite& idle = creaturePicture(pictureName(species, "idle"));
-    int x = mat.x + (training().BulkTraining ? 30 : mat.width / 2);
+    const Sprite& idle = idleWithin(c, mat.width - 8, 86);
+    int behind = int(idle.origin.x) - idle.picture(0).left;
+    int x = mat.x + std::max(training().BulkTraining ? 30 : mat.width / 2, behind + 4);
     painter.ellipse({x - 18.0, mat.y + 86.0, x + 18.0, mat.y + 93.0}, 0x50101030);
     painter.sprite(idle, double(stage->steps()) * 0.2, x, mat.y + 90);
     drawState(view, c);
