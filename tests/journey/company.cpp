@@ -153,13 +153,13 @@ Result takeAlong(const Sought& sought)
 
 bool collect()
 {
-  constexpr int spareBits = 40'000, registered = 2;
+  constexpr int wellOff = 40'000, registered = 2;
   const Wish isNew = [](Id species) { return save->bios[species.whole()] < registered; };
   const MapRow* easiest = nullptr;
   for (const MapRow& map : maps())
     if (map.isHunted() && isOpen(map) && std::ranges::any_of(map.wild[0].species, isNew))
       if (!easiest || map.levels().most < easiest->levels().most) easiest = &map;
-  return easiest && save->Money > spareBits && throwNets(*easiest->room, isNew);
+  return easiest && spareBits() > wellOff && throwNets(*easiest->room, isNew);
 }
 
 bool tidyStorage()

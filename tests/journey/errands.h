@@ -46,6 +46,7 @@ Result runEndless();
 // ---- what makes life easier -----------------------------------------------------------------------------------------
 
 bool learnSkills(); // false, and no time: nothing to learn
+double spareBits(); // for what is merely nice to have
 bool upgradeBuilding(double bitsToKeep); // one; false, and no time: none is open and affordable
 
 }

@@ -19,7 +19,8 @@ void tend(ExpeditionKind kind, double bitsToKeep)
 // Wood and stone are what the towns are built of; the rest can wait for better days.
 void tendExpeditions()
 {
-  for (ExpeditionKind kind : allExpeditions) tend(kind, feeOf(kind) * (kind <= ExpeditionKind::Quarry ? 1 : 10));
+  for (ExpeditionKind kind : allExpeditions)
+    tend(kind, kind <= ExpeditionKind::Quarry ? feeOf(kind) : save->Money - spareBits() + 10 * feeOf(kind));
 }
 
 }

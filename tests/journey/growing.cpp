@@ -80,7 +80,7 @@ void exercise(const Exercise& chosen)
 bool enterGym()
 {
   constexpr int zouvsel = 47, sessions = 7, reserve = 100'000; // for the town
-  if (!quests::muscleOil.isClosed() || save->Money < sessions * gymFee + reserve) return false;
+  if (!quests::muscleOil.isClosed() || spareBits() < sessions * gymFee + reserve) return false;
   goTo(room_Server_City);
   if (story::Actor* coach = actor(story::Role::Resident, zouvsel)) talkTo(*coach);
   return isIn(room_SelectTraining);
@@ -94,7 +94,7 @@ void enterWithClone()
   for (const Item& clone : allItems()) {
     if (clone.page != ItemPage::Training) continue;
     place++;
-    bool isAffordable = std::ranges::count(homeShelf(), clone.id) && clone.price * sessions * 10 <= save->Money;
+    bool isAffordable = std::ranges::count(homeShelf(), clone.id) && clone.price * sessions * 10 <= spareBits();
     if (!clone.luckyTrainingFactor && (save->Mitem[clone.id] || isAffordable)) best = clone.id, bestPlace = place;
   }
   if (best && save->Mitem[best] == 0) buyAtHome(best, sessions);

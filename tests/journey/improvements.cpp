@@ -49,6 +49,14 @@ bool learnSkills()
   return true;
 }
 
+// The city has to be cleared of debris just before its first upgrade can be bought, so one saves up for both.
+double spareBits()
+{
+  constexpr double admirerGone = 15, putBy = 140'000;
+  const bool savesUp = quests::littleAdmirer.hasReached(admirerGone) && !quests::builderWhoGaveUp.isClosed();
+  return savesUp ? std::max(0., save->Money - putBy) : save->Money;
+}
+
 bool upgradeBuilding(double bitsToKeep)
 {
   if (!std::ranges::count(openStores(), constructionSite, &StoreRow::number)) return false;

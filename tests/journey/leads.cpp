@@ -110,6 +110,8 @@ std::vector<std::string> Leads::waiting() const
     if (words.empty() && memories.contains(lead)) words = memories.at(lead).waitsFor;
     if (!words.empty()) lines.push_back(lead.name() + " waits for " + words);
   }
+  auto isCause = [](const std::string& line) { return line.find(" waits for quest ") == line.npos; };
+  std::ranges::stable_partition(lines, isCause);
   return lines;
 }
 
