@@ -103,11 +103,12 @@ void takeBreak(std::chrono::hours away)
 
 bool canGoTo(const Room& room)
 {
-  constexpr int wayGranted = 23;
+  constexpr int wayGranted = 23, firstBarred = 31, lastBarred = 34; // steps of the second and third arc
   if (&room == &room_Select_Challenge) return quests::acornSecret.isClosed();
   if (&room == &room_Infinity_Mode) return quests::infinityTower.isClosed();
   if (&room == &room_Leader_Select) return quests::twentyLemons.isClosed();
-  if (&room == &room_Dark_Area) return quests::bossesReturn.hasReached(wayGranted);
+  if (&room == &room_Dark_Area)
+    return quests::bossesReturn.hasReached(wayGranted) && !quests::ultimateOrganism.isAt(firstBarred, lastBarred);
   const MapRow* map = findMap(room);
   return map ? isOpen(*map) : &room == &room_MainRoom || menuWayTo(room);
 }
