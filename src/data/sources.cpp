@@ -394,17 +394,6 @@ constexpr RivalCard cards[] = {
                {86, {205}}, {98, {208}}, {100, {207}}}},
 };
 
-constexpr Stock<Id, Gift> questGifts[] = {
-    {13, {{256, 5}}},
-    {24, {{9, 20}, {436}}},
-    {32, {{196, 10}}},
-    {36, {{259, 10}}},
-    {53, {{343, 3}}},
-    {81, {{576}}},
-    {82, {{353, 5}}},
-    {83, {{574}}},
-    {88, {{629}}},
-};
 constexpr Stock<Id, Gift> residentGifts[] = {
     {23, {{250, 2}, {251, 2}, {252, 2}, {253, 2}, {255, 2}}},
     {46, {{436}}},
@@ -473,6 +462,5 @@ const RivalCard* findRivalCard(Id grade)
   return nullptr;
 }
 
-std::span<const Gift> giftsOfQuest(Id quest) { return goodsAt(questGifts, quest); }
 std::span<const Gift> giftsOfResident(Id resident) { return goodsAt(residentGifts, resident); }
 std::span<const Gift> restStopGifts() { return restGifts; }

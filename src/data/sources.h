@@ -70,7 +70,6 @@ struct RivalCard {
 };
 const RivalCard* findRivalCard(Id grade); // null when there is none
 
-std::span<const Gift> giftsOfQuest(Id quest);
 std::span<const Gift> giftsOfResident(Id resident);
 std::span<const Gift> restStopGifts(); // in an endless run
 

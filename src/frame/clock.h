@@ -20,6 +20,3 @@ private:
 };
 
 bool isNight(); // where there is a clock
-
-// "1:02:05"; nothing below a second.
-std::string string_countdown(long long microseconds);

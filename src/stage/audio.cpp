@@ -78,10 +78,6 @@ void Audio::resume(SoundRef sound)
 {
   change(sound, [](Voice& voice) { voice.paused = false; });
 }
-void Audio::setPitch(SoundRef sound, double pitch)
-{
-  change(sound, [=](Voice& voice) { voice.pitch = pitch; });
-}
 void Audio::pauseAll()
 {
   for (const Voice& voice : std::vector(voices)) pause(voice.sound);

@@ -38,7 +38,6 @@ public:
   void stop(SoundRef);
   void pause(SoundRef);
   void resume(SoundRef);
-  void setPitch(SoundRef, double pitch);
   void ramp(SoundRef, double gain, double milliseconds);
   bool isPlaying(SoundRef) const; // also while it is paused
   bool isPaused(SoundRef) const;

@@ -12,13 +12,6 @@ int* cellWith(int item)
   return cell == save->inventory.end() ? nullptr : &*cell;
 }
 
-int clear(int* cell)
-{
-  if (!cell || *cell == 0) return 0;
-  *cell = 0;
-  return 1;
-}
-
 }
 
 int scr_itempick(int item)
@@ -36,25 +29,4 @@ int scr_item_remove(int item)
   amount = std::max(amount - 1, 0);
   if (amount == 0) std::ranges::replace(save->inventory, item, 0);
   return 0;
-}
-
-int scr_itemcheck(int item) { return cellWith(item) != nullptr; }
-
-int scr_itempick_slot(int item, int cell)
-{
-  if (save->inventory[cell] != 0) return 0;
-  save->inventory[cell] = item;
-  return 1;
-}
-
-int scr_itemdrop_slot(int cell) { return clear(&save->inventory[cell]); }
-
-int scr_itemdrop(int item) { return clear(cellWith(item)); }
-
-int scr_itemdrop_one(int item)
-{
-  int* cell = cellWith(item);
-  if (!cell) return 0;
-  if (save->Mitem[item] == 1) *cell = 0;
-  return 1;
 }

@@ -85,7 +85,7 @@ void bringIntoView(const Actor& actor)
   if (!isSeen) pan(Other(&actor), 14);
 }
 
-void shake(double strength, int steps, SoundRef sound) { ScreenShake(strength, steps, sound); }
+void shake(double strength, int steps, SoundRef sound) { ScreenShake_Map(strength, steps, sound); }
 
 void stopShaking()
 {

@@ -34,7 +34,7 @@ struct obj_Wild_Item : Kind<obj_Wild_Item> {
 };
 
 struct obj_ScrapData : Kind<obj_ScrapData, obj_Wild_Item> { // all that is left of infected creatures
-  obj_ScrapData() { ID = 232; }
+  obj_ScrapData() { ID = glitchDrop; }
 };
 
 struct obj_Catfish : Kind<obj_Catfish, obj_Wild_Item> { // has jumped too far, and looks for its water

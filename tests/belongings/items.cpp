@@ -42,8 +42,6 @@ TEST_F(Items, KeepTheirCellFromTheFirstUnitToTheLast)
   EXPECT_EQ(save->inventory[0], 5);
   EXPECT_EQ(save->inventory[1], 20);
   EXPECT_EQ(save->inventory[2], 12);
-  EXPECT_TRUE(scr_itemcheck(12));
-  EXPECT_FALSE(scr_itemcheck(9));
 }
 
 TEST_F(Items, AreRefusedWhenEveryCellIsTaken)
@@ -51,22 +49,6 @@ TEST_F(Items, AreRefusedWhenEveryCellIsTaken)
   for (int i = 0; i < maxItems; i++) save->inventory[i] = i + 1, save->Mitem[i + 1] = 1;
   EXPECT_EQ(scr_itempick(7), 0);
   EXPECT_EQ(save->Mitem[7], 1);
-}
-
-TEST_F(Items, CellsCanBeFilledAndEmptiedAlone)
-{
-  own(8, 2);
-  EXPECT_EQ(scr_itempick_slot(9, 0), 0);
-  EXPECT_EQ(scr_itempick_slot(8, 3), 1);
-  EXPECT_EQ(scr_itemdrop_one(8), 1);
-  EXPECT_EQ(save->inventory[0], 8);
-  EXPECT_EQ(scr_itemdrop(8), 1);
-  EXPECT_EQ(save->inventory[0], 0);
-  EXPECT_EQ(save->inventory[3], 8);
-  EXPECT_EQ(scr_itemdrop_slot(3), 1);
-  EXPECT_EQ(scr_itemdrop_slot(3), 0);
-  EXPECT_EQ(scr_itemdrop_one(8), 0);
-  EXPECT_EQ(save->Mitem[8], 2);
 }
 
 TEST_F(Items, HelpOnlyWhoNeedsThem)

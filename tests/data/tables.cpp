@@ -117,6 +117,7 @@ std::set<int> givenItems(bool fromGrowingShelves = true)
   };
   for (int item : firstItems) add(item, "the start");
   for (int item : {floorDrop, glitchDrop, challengePrize, letterGift, diggerFind, dungeonCharm}) add(item, "an event");
+  for (int item : {256, 9, 196, 259, 343, 576, 353, 574, 629}) add(item, "a quest"); // build/explore tells which
   for (int item : homeShelf()) add(item, "the home shop");
   for (int item : coreShelf()) add(item, "the core shop");
   for (const Gift& gift : restStopGifts()) add(gift.item, "a rest stop");
@@ -127,7 +128,6 @@ std::set<int> givenItems(bool fromGrowingShelves = true)
     for (const ShelfItem& goods : shelfOfStation(n))
       if (fromGrowingShelves) add(goods.item, "station " + number);
     for (int item : shelfOfMerchant(n)) add(item, "merchant " + number);
-    for (const Gift& gift : giftsOfQuest(n)) add(gift.item, "quest " + number);
     for (const Gift& gift : giftsOfResident(n)) add(gift.item, "resident " + number);
     for (Id dungeon : {Id(n), Id(n + 0.5)}) {
       for (int item : chestItems(dungeon)) add(item, "a chest in dungeon " + number);

@@ -108,7 +108,7 @@ TEST_F(Home, AThingIsOwnedUntilItHasItsEffect)
     return pet().acao == Acao::Eat;
   }));
   EXPECT_EQ(c.machucado, 0);
-  EXPECT_FALSE(scr_itemcheck(bandage));
+  EXPECT_EQ(std::ranges::count(save->inventory, bandage), 0);
 }
 
 TEST_F(Home, OnlyTheNaughtyTakeAScoldingWell)

@@ -88,30 +88,6 @@ void paintFlare(Image& picture, int frame)
             [&](double x, double y) { return starHeat(x, y, 19 - frame % 4, 8, frame * 0.2) * 0.8; });
 }
 
-void paintBlock(Image& picture, int frame)
-{
-  paintHeat(picture, 6, 30, Cyan, [&](double x, double y) {
-    double distance = std::hypot(x + 12, y), angle = std::fabs(std::atan2(y, x + 12));
-    double cells = std::fabs(std::sin(y * 0.4) * std::sin(x * 0.5 + y * 0.2)) * 0.25;
-    return angle > 1.05 ? 0 : 0.9 - frame * 0.14 - std::fabs(distance - 24 - frame) / 5 + cells - angle * 0.2;
-  });
-}
-
-void paintTarget(Image& picture, int frame)
-{
-  int gap = frame % 4 < 2 ? frame % 4 : 4 - frame % 4;
-  for (int corner = 0; corner < 4; corner++)
-    for (int i = 0; i < 12; i++)
-      for (int wide = 0; wide < 3; wide++) {
-        auto put = [&](int along, int across) {
-          int x = 3 + gap + along, y = 3 + gap + across;
-          picture.set(corner & 1 ? 47 - x : x, corner & 2 ? 47 - y : y,
-                      wide == 1 ? colour(Red, Light) : colour(Red, Outline));
-        };
-        put(i, wide), put(wide, i);
-      }
-}
-
 void paintHealing(Image& picture, int frame)
 {
   for (int i = 0; i < 7; i++) {
@@ -303,9 +279,7 @@ const Sprite spr_DataLoss = define<spr_DataLoss>(centred(20, 24, 8, paintCrumb))
 const Sprite spr_GlitchFX = define<spr_GlitchFX>(centred(48, 48, 6, paintGlitch));
 const Sprite spr_water_ripple = define<spr_water_ripple>(centred(128, 44, 12, paintRipple));
 const Sprite spr_ItemFlare_FX = define<spr_ItemFlare_FX>(centred(40, 40, 8, paintFlare));
-const Sprite spr_Shield_Block = define<spr_Shield_Block>({.size = {36, 60}, .origin = {6, 30}, .frames = 5, .paint = paintBlock});
 const Sprite spr_OW_Balloons = define<spr_OW_Balloons>({.size = {19, 22}, .origin = {9, 21}, .frames = 3, .paint = paintNews});
-const Sprite spr_target = define<spr_target>(centred(48, 48, 4, paintTarget));
 const Sprite spr_Heal_FX = define<spr_Heal_FX>(centred(48, 56, 12, paintHealing));
 const Sprite spr_Sparkle = define<spr_Sparkle>(centred(16, 16, 6, paintSparkle));
 const Sprite spr_Confetti = define<spr_Confetti>(centred(120, 160, 16, paintConfetti));

@@ -22,7 +22,7 @@ struct Paint {
   }
 };
 constexpr Paint Own = Paint::of(0), Other = Paint::of(1), Third = Paint::of(2);
-constexpr Paint OwnDark = Paint::of(0, -1), OwnLight = Paint::of(0, 1), OtherDark = Paint::of(1, -1);
+constexpr Paint OwnDark = Paint::of(0, -1), OwnLight = Paint::of(0, 1);
 
 struct Part {
   enum Kind { Line, Oval, Triangle, Slab, Blade, Ring } kind;

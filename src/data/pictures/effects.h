@@ -9,9 +9,7 @@ extern const Sprite spr_Evolution_FX, spr_Dark_Evolution_FX; // 30 frames; the v
 extern const Sprite spr_DataLoss, spr_GlitchFX; // a crumb of data that dissolves; a place that is broken
 extern const Sprite spr_water_ripple; // around feet; made to be shown at a quarter to half its size
 extern const Sprite spr_ItemFlare_FX; // behind a find
-extern const Sprite spr_Shield_Block; // an arc in front of a fighter that looks to the right
 extern const Sprite spr_OW_Balloons; // over heads on maps: 0 news, 1 chat, 2 a task; their place is the tail's tip
-extern const Sprite spr_target; // around what is aimed at
 extern const Sprite spr_Heal_FX, spr_Sparkle, spr_Confetti, spr_Dust;
 extern const Sprite spr_Stat_FX; // the frame says which values rise or fall
 extern const Sprite spr_Frozen_FX, spr_Paralysis_FX; // over the body of the afflicted

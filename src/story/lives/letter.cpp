@@ -1,6 +1,7 @@
 // What the friend left at his house, on the morning when he went to the Kernel.
 #include "data/rooms/story.h"
 #include "data/sounds/story.h"
+#include "data/sources.h"
 #include "state/skills.h"
 #include "story/lives/admirer.h"
 
@@ -9,7 +10,7 @@ using namespace story;
 namespace {
 
 constexpr int rivalLook = 7;
-constexpr Goods gauntlet{1, 424};
+constexpr Goods gauntlet{1, letterGift};
 
 Life letter(Actor& body)
 {

@@ -1,5 +1,6 @@
 // Small favours and friendly fights, after which somebody moves to Log-In Village.
 #include "data/rooms/world.h"
+#include "data/sources.h"
 #include "story/finds.h"
 #include "story/lives/admirer.h"
 
@@ -269,7 +270,7 @@ bool haveGrown() { return lostFriends.isClosed() && save->medal[theirChallenge];
 
 // ---- two who talk once, and go ----------------------------------------------------------------------------------------
 
-constexpr Goods flameRelic{1, 140};
+constexpr Goods flameRelic{1, diggerFind};
 
 Life digger(Actor& body)
 {
