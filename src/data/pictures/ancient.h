@@ -2,8 +2,8 @@
 #pragma once
 #include "stage/sprite.h"
 
-// art/dungeon/mural.cpp
+// art/story/mural.cpp
 extern const Sprite bg_Ancient_Mural; // the whole hall, placed by its corner
 
-// art/effects/coils.cpp
+// art/story/coils.cpp
 extern const Sprite spr_Saishurk_Coils; // round somebody who stands at its origin

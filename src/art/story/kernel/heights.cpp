@@ -1,4 +1,4 @@
-#include "art/kernel/heights.h"
+#include "art/story/kernel/heights.h"
 
 #include "art/base/dice.h"
 #include "art/base/geometry.h"
