@@ -212,7 +212,7 @@ void obj_Puljell_Memories::onStep()
 
 void obj_Puljell_Memories::onDraw(Painter& painter) const
 {
-  bool isDark = save->ExtraVAR[Spare::MemoryToShow] != 0 || wantsLessMotion();
+  bool isDark = save->ExtraVAR[Spare::DarkMemoryVeil] != 0 || wantsLessMotion();
   painter.sprite(*sprite, frame, 0, 0);
   painter.box({0, 0, viewWidth, viewHeight}, (isDark ? 0 : 0xffffff) | Colour(w_fade * 255) << 24);
 }
