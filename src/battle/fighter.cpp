@@ -151,9 +151,13 @@ void Fighter::recover()
 
 // ---- guard ----------------------------------------------------------------------------------------------------------
 
-// Can be raised out of a technique, but not while hurt, in a special or frozen.
+constexpr int shieldRest = 20; // steps from the last one of a guard until the shield grows
+
+// Can be raised out of a technique, but not while hurt, in a special or frozen. Once the shield is gone it does not grow
+// again before the guard is let go.
 void Fighter::block(bool on)
 {
+  if (on && shield <= 0) shieldRests = shieldRest;
   if (on == blocks) return;
   if (on && (isHurt() || state >= special || shield <= 0 || waiting || isStill())) return;
   blocks = on;
@@ -165,7 +169,7 @@ void Fighter::keepGuard()
 {
   if (blocks) {
     shield = std::max(0., shield - guardDrain);
-    shieldRests = 20;
+    shieldRests = shieldRest - 1;
     if (shield == 0 || isHurt() || state >= special) {
       blocks = false;
       if (state == guard) enter(rest), timer = recovery;
@@ -180,13 +184,14 @@ void Fighter::keepGuard()
 // moment to raise the guard, so a quick blow from close by gets through.
 void Fighter::decide()
 {
-  if (state < guard && mayJump)
-    for (obj_Player_SPAtk& shot : all<obj_Player_SPAtk>())
-      if (shot.maker == foe && gapTo(shot.x, shot.y) < 140 && ::oneIn(10)) {
-        enter(jump);
-        timer = Timer::off;
-        return;
-      }
+  bool isUnderFire = false;
+  for (const obj_Player_SPAtk& shot : all<obj_Player_SPAtk>())
+    isUnderFire |= shot.maker == foe && gapTo(shot.x, shot.y) < 140;
+  if (isUnderFire && state < guard && mayJump && ::oneIn(10)) {
+    enter(jump);
+    timer = Timer::off;
+    return;
+  }
   if (wantsSpecial && fight->startSpecial(*this)) wantsSpecial = false;
   if (!hasOwnWill) return;
   bool isNear = gapTo(*foe) < findFighter(id, skin)->far; // from afar, many specials would strike the air
@@ -348,7 +353,7 @@ void Fighter::onDraw(Painter& painter) const
 {
   if (!sprite) return;
   double half = std::max(6., (box().right - box().left) * 0.6), narrower = std::clamp(height() / 10, 0., half - 2);
-  Colour shade = player && id == foe->id ? 0x80ff0000 : 0x60000000; // red tells the own one from its double
+  Colour shade = player && id == foe->id ? 0x80ff0000 : 0x80000000; // red tells the own one from its double
   if (shadow) painter.ellipse({x - half + narrower, 221, x + half - narrower, 225}, shade);
   if (low) return;
   Look look{double(facing), 1, 0, ghost ? 0.4 : alpha, tint};

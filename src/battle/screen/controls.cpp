@@ -176,11 +176,7 @@ void obj_BLOCK_button::onReleaseAnywhere(Pointer pointer)
 // the fighter can: a guard asked for while it staggers follows at once.
 void obj_BLOCK_button::onStep()
 {
-  bool isHeld = (finger >= 0 || stage->isHeld(Key::Shift)) && !isInputHeld();
-  if (!isHeld) isSpent = false;
-  Fighter& own = *fight->player;
-  if (own.shield <= 0) isSpent = true; // needs a new press
-  own.block(isHeld && !isSpent);
+  fight->player->block((finger >= 0 || stage->isHeld(Key::Shift)) && !isInputHeld());
 }
 
 void obj_BLOCK_button::onDraw(Painter& painter) const

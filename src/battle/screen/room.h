@@ -132,7 +132,6 @@ struct obj_BLOCK_button : Kind<obj_BLOCK_button> {
 
 private:
   int finger = -1;
-  bool isSpent = false; // the shield broke while it was held
 };
 
 // What came of it. It pays when it opens, so nothing is lost by leaving early.
