@@ -117,6 +117,7 @@ void payFinds(obj_Battle_CTRL& leader)
   const BattleRequest& request = *leader.request;
   const Creature& beaten = request.opponent;
   double roll = randomReal(0, 100); // one for all
+  int before = leader.drops;
   double skill = 5 * rankOf(Skill::KeenLooter) + session->nextFight.drops + leaderBonus(Knack::Drops);
   if (leader.drops < mostDrops && request.SpBattleXPBoost == 1)
     for (const Drop& drop : specialDrops())
@@ -124,10 +125,10 @@ void payFinds(obj_Battle_CTRL& leader)
         take(leader, oneOf(drop.items));
   if (leader.drops < mostDrops && request.IsInDungeon && !request.isTopFloor && roll < 30 + skill)
     take(leader, floorDrop);
+  if (request.prize) take(leader, request.prize);
+  if (leader.drops > before) PlaySoundFX(snd_ItemDrop);
   if (const RivalCard* card = findRivalCard(request.MonsterCardLv); card && leader.drops < mostDrops)
     leaveCards(leader, *card);
-  if (request.prize) take(leader, request.prize);
-  if (!leader.found.empty()) PlaySoundFX(snd_ItemDrop);
 
   if (!mayLeaveData(request)) return;
   Creature& own = save->active();
@@ -137,6 +138,8 @@ void payFinds(obj_Battle_CTRL& leader)
   if (hasCharm) own.HeldItem = 0;
   leader.hasDataDropped = recruit(beaten) > 0;
   leader.isStorageFull = !leader.hasDataDropped;
+  if (leader.isStorageFull) return;
+  dropData(*leader.now.opponent);
   PlaySoundFX(snd_DataDrop);
 }
 

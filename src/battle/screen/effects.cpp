@@ -5,6 +5,7 @@
 #include "art/text/writing.h"
 #include "battle/screen/looks.h"
 #include "battle/screen/shots.h"
+#include "data/pictures/effects.h"
 #include "data/pictures/icons.h"
 #include "data/sounds/battle.h"
 #include "frame/sound_switches.h"
@@ -27,7 +28,11 @@ void playLaunch(const Attack& a)
   SoundRef shot = shots[int(species ? species->element : Element::Neutral)];
   switch (a.strike) {
   case Strike::hit: return playSoftly(snd_swing, 0.5);
-  case Strike::shot: return playSoftly(launchSound(a.with.look), 0.8);
+  case Strike::shot: {
+    SoundRef launch = launchSound(a.with.look);
+    bool wavers = launch == SoundRef(snd_wind);
+    return playSoftly(launch, 0.8, wavers ? 1 + 0.05 * std::sin(stage->steps()) : 1);
+  }
   case Strike::bomb: return playSoftly(shot, 0.8);
   case Strike::stream: return a.maker->made == 0 ? playSoftly(shot, 0.6, 0.8) : void();
   case Strike::wave: return playSoftly(snd_exp02, 0.6);
@@ -231,6 +236,14 @@ struct obj_Item_Drop : Kind<obj_Item_Drop> {
   }
 };
 
+struct obj_Data_Drop : Kind<obj_Data_Drop, obj_Item_Drop> {
+  void onDraw(Painter& painter) const override
+  {
+    painter.sprite(spr_ItemFlare_FX, stage->steps() / 4, x + 12, y + 12, {0.8, 0.8, 0, 0.8});
+    painter.sprite(spr_Icons, frame, x, y, {.tint = rgb(0xc8ffff)});
+  }
+};
+
 }
 
 void showItem(const Fighter& who, int item)
@@ -246,6 +259,8 @@ void dropItem(const Fighter& from, int item)
 {
   create<obj_Item_Drop>(from.x - 12, from.y - from.tall() * 0.8).frame = item;
 }
+
+void dropData(const Fighter& from) { create<obj_Data_Drop>(from.x - 12, from.y - 25).frame = from.id.whole(); }
 
 // ---- spheres --------------------------------------------------------------------------------------------------------
 

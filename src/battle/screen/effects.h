@@ -18,6 +18,7 @@ void showSmoke(double x, double y);
 void raiseDust(double x, int puffs);
 
 void dropItem(const Fighter& from, int item); // hops out and stays on the ground
+void dropData(const Fighter& from);
 
 // Up to six spheres fly from the one who was hit to the other; together they are worth so many points of its gauge.
 void releaseSpheres(const Fighter& from, Fighter& to, double points);
