@@ -67,8 +67,10 @@ void Fight::spread(Field next)
 
 void obj_Terrain::onStep()
 {
-  burnLand = std::min(burnLand + 5, viewWidth / 2.);
-  if (burnLand <= 135) return;
+  constexpr double whole = viewWidth / 2.;
+  bool wasOpen = burnLand >= whole;
+  burnLand = std::min(burnLand + 5, whole);
+  if (rule->field == bestial ? !wasOpen : burnLand <= 135) return;
   if (!exists<obj_Weather>()) create<obj_Weather>(0, 0).Parent = this;
   heatwave += std::sin(++timer * 0.12) * 0.1 / 8;
   if (timer % beat == 0) act();
