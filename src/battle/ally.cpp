@@ -20,6 +20,7 @@ void callAlly()
   ally.id = 152.1;
   ally.foe = fight->opponent;
   ally.level = 100;
+  ally.zeal = 0; // it has no special
   ally.strength.specialAttack = power;
   ally.post = true; // no will and no rules but its own
   ally.length = 8;
@@ -49,7 +50,7 @@ void obj_Saeleth_Battle_Ally::onStep()
       ball->damage = std::clamp(std::floor(power - foe->presentStrength().specialDefence), double(level), 99999.);
       ball->act = vanishAtSpecials;
     }
-    shout(1);
+    cry("snd_Cry04_01", now);
   }
 }
 

@@ -96,6 +96,7 @@ struct Attack : Kind<Attack> {
   int number = 0; // among the objects of its move
   double weaker = 1; // divides its damage
   double damage = 0; // if there is one, it takes just that, whatever the strengths
+  double push = 4; // drives back whom it staggers
   bool endless = false; // does not end by itself
   bool single = false; // of a special, and yet hits only once
   const char* leaves = nullptr; // what remains where it bursts

@@ -96,7 +96,7 @@ void credit(const Blow& blow)
   Fighter& hitter = blow.hitter;
   if (blow.attack.move != noMove) hitter.landed++;
   if (blow.attack.isOfSpecial()) hitter.landedBySpecial++;
-  else releaseSpheres(blow.target, hitter, blow.isSpark() ? 2 : 13);
+  else if (hitter.zeal > 0) releaseSpheres(blow.target, hitter, blow.isSpark() ? 2 : 13);
   hitter.lastHitBy = blow.attack.move;
   hitter.combo += (blow.isSpark() ? 0.2 : 1) / blow.attack.weaker; // the pieces of a split attack make one hit
   blow.target.charge(blow.isSpark() ? 1 : 6);
@@ -131,7 +131,7 @@ void knockBack(const Blow& blow)
   if (target.armour >= 0 && target.state != held) target.armour--;
   if (!blow.staggers) return;
   target.stagger(std::max(1, target.recovery / 2));
-  double push = blow.isSpark() ? 1.5 : 4;
+  double push = blow.isSpark() ? 1.5 : blow.attack.push;
   bool isFromBehind = blow.attack.x > target.x && blow.attack.strike != Strike::hit;
   target.hspeed = (push + hitter.knock) * (isFromBehind ? -1 : hitter.facing);
 }

@@ -237,7 +237,7 @@ void fighters1to100() {
     .special = [] {
       opening(12);
       pace(below(12) ? .3 : .5);
-      if (gap() > 5) go(7, in(12, 26));
+      if (gap() > 10) go(7, in(12, 26));
       for (int f : {14, 17, 20}) hit(in(f, f + 2));
       loop(3, in(24, 25), 13);
     },

@@ -878,8 +878,8 @@ void fighters101to200() {
       pose("counter");
       pace(.4);
       me->armour = over() ? 0 : 3;
-      if (gap() > 10) chase(8, past(1, 4));
-      hit(in(2, 3));
+      if (gap() > 20) chase(8, past(1, 4));
+      if (Attack* counter = hit(in(2, 3))) counter->push = 10;
       lasts(8);
     },
     .special = [] {
@@ -1150,7 +1150,7 @@ void fighters101to200() {
       pace(.7);
       go(7, past(3, 6));
       hit(in(4, 6));
-      if (foe->isHurt()) chain(melee2, past(6), 7);
+      if (foe->isHurt()) chain(me->isIll() ? cleanse : melee2, past(6), 7);
       if (me->isIll() && below(1)) next(cleanse);
     },
     .second  = [] {
@@ -1215,7 +1215,10 @@ void fighters101to200() {
         prop("obj_sparks1", {0, 0}, in(2, 4));
         if (once(in(2, 4))) me->cure();
       }},
-      {won, [] { if (!mine(Strike::prop, "obj_Boss_OHK_Atk").empty()) pose("win02"); }},
+      {won, [] {
+        if (!mine(Strike::prop, "obj_Boss_OHK_Atk").empty()) me->count = 1;    // it has won by that, and goes on to show it
+        if (me->count) pose("win02"), pace(.3);
+      }},
     },
     .always  = awaitDoom,
   };

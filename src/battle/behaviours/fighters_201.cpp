@@ -1,4 +1,5 @@
 // Fighters 201 to 300.
+#include "battle/abilities/apparitions.h"
 #include "battle/behaviours/tricks.h"
 
 #include <algorithm>
@@ -78,7 +79,7 @@ static void drift(Attack& mist) {
   if (mist.age < 60 || !mist.canHit || fight->isOver || !mist.reach().overlaps(foe->box())) return;
   mist.canHit = false;
   if (oneIn(2)) foe->fallIll(Condition::StrongPoison);
-  else if (oneIn(4)) me->heal(me->maxHp * .03);
+  else if (oneIn(4)) dropHealingSpheres(3);
   else stun(50, now);
 }
 static void leaveMist() {

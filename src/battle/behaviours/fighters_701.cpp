@@ -1262,7 +1262,7 @@ void fighters701to800() {
       opening(26, 50);
       pace(past(6, 32) ? .7 : .4);
       cry("snd_ChargeBlast01", in(7, 8));
-      burst({28, 50}, in(27, 29), beam);
+      burst({47, 66}, in(27, 29), beam);
     },
     .own     = {
       {blast, [] {

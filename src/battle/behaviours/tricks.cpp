@@ -266,7 +266,7 @@ static void fightBeside(Attack& dragon)
   int beat = dragon.endless && dragon.age >= arrives ? (dragon.age - arrives) % round : round;
   dragon.with.look = beat < 20 ? "d124_atk02" : nullptr;
   if (beat != breathes) return;
-  shot(placeOf(dragon, 22, 34), now, {.aimed = true, .look = "spr_ball25"});
+  makeLoose(Strike::shot, placeOf(dragon, 22, 34), {.aimed = true, .look = "spr_ball25"});
 }
 
 void callDragon(double ahead, Frames frames)
