@@ -93,7 +93,7 @@ static bool crosses(const Attack& beam, const Box& body)
 
 bool Attack::reaches(const Fighter& target) const
 {
-  if (!harms || fight->isOver || target.post || target.ghost || target.state == beaten) return false;
+  if (!harms || target.post || target.ghost) return false;
   if (isOfSpecial() && maker->opening) return false;
   if (strike == Strike::bomb && !with.midAir && !with.aimed && y < floorLine) return false;
   Box body = target.box();

@@ -274,7 +274,8 @@ void Fighter::onStep()
 
 void Fighter::onTouch()
 {
-  x = std::clamp(x, arenaLeft, arenaRight);
+  double edge = std::max(arenaLeft, (box().right - box().left) / 2); // all of the great stays in view
+  x = std::clamp(x, edge, viewWidth - edge);
   if (y < floorLine || vspeed < 0) return;
   if (vspeed > 6) raiseDust(x, 2);
   y = floorLine;

@@ -159,7 +159,7 @@ bool isGiant(const Fighter& f)
 
 void Fighter::takeHit(Attack& a)
 {
-  if (hp <= 0) return;
+  if (hp <= 0 || fight->isOver) return;
   Blow blow = judge(a, *this);
   beforeHit(blow);
   if (blow.misses || hp <= 0) return;

@@ -85,7 +85,7 @@ static void drift(Attack& mist) {
 static void leaveMist() {
   for (double ahead : {-3, 23})
     if (Attack* mist = prop("obj_Crimson_Mist", {ahead, 52}, now, {.weight = .2, .size = 2, .look = "spr_Smoke02"})) {
-      mist->life = 270;
+      mist->life = 270, mist->depth = 135;    // behind the fighters, whom it would hide
       mist->act = drift;
     }
   sound("snd_smoke", now);

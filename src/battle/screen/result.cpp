@@ -183,8 +183,9 @@ void obj_Win_Lose_HUD::drawFinds(Painter& painter) const
   Image& view = painter.picture();
   const obj_Battle_CTRL& leader = *oldest<obj_Battle_CTRL>();
   const std::string& name = session->battle->opponent.VekkName;
-  std::string found = leader.hasDataDropped  ? "Found, and the data of " + name
-                      : leader.isStorageFull ? "Found. No place is free for " + name
+  bool isNothing = leader.found.empty();
+  std::string found = leader.hasDataDropped  ? (isNothing ? "Found the data of " : "Found, and the data of ") + name
+                      : leader.isStorageFull ? (isNothing ? "No place is free for " : "Found. No place is free for ") + name
                                              : "Found";
   write(view, column, window.y + 88, found, asLabel);
   for (size_t i = 0; i < 8; i++) {
