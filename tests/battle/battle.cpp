@@ -175,6 +175,20 @@ TEST(Battle, ARowOfFightsGoesOnWithoutAResult)
   EXPECT_EQ(session->battle->PreviousRoom, RoomRef(room_VekkVice));
 }
 
+TEST(Battle, AGreaterFormLastsUntilItLosesAFight)
+{
+  Duel duel;
+  save->active() = challengeOpponent(657, 10);
+  for (bool wins : {true, false}) {
+    ASSERT_TRUE(startBattle({.opponent = challengeOpponent(3, 10)}));
+    duel.wait(81);
+    if (wins) duel.own().become(657.1);
+    EXPECT_EQ(duel.own().id, Id(657.1));
+    duel.knockOut(wins ? duel.foe() : duel.own());
+    EXPECT_EQ(save->active().vekk, wins ? Id(657.1) : Id(657));
+  }
+}
+
 TEST(Battle, WhoWillNotLoseIsBeatenWithAFriendsHelp)
 {
   Duel duel;

@@ -293,6 +293,13 @@ void obj_Ultimate_FX::onDraw(Painter& painter) const
 
 // ---- the end --------------------------------------------------------------------------------------------------------
 
+// Nybosev stays in its greater form, at home and in the next fights, until it loses one.
+static void keepForm()
+{
+  Id& own = save->active().vekk;
+  if (own.whole() == 657) own = session->Win && fight->player->id == 657.1 ? Id(657.1) : Id(657);
+}
+
 void obj_Battle_Finish::onCreate()
 {
   const BattleRequest& request = *session->battle;
@@ -303,6 +310,7 @@ void obj_Battle_Finish::onCreate()
     fighter->cure();
   }
   if (session->Win) catchBreath();
+  keepForm();
   payFinds(*oldest<obj_Battle_CTRL>());
   session->nextFight = {};
   if (request.isInfinityMode && session->Win) save->EnemiesDefeated++;
