@@ -77,7 +77,7 @@ void fighters601to700() {
       pace(.3);
       sound("snd_Charge", in(1, 1.5));
       lift(.2, past(1, 10));
-      burst(ground(0), in(10, 12), {.seeks = 2, .size = 1.6});
+      burst(ground(0), in(10, 12));
     },
   };
 
@@ -484,7 +484,8 @@ void fighters601to700() {
       if (Attack* fire = burst({38, 48}, in(19, 22), {.beam = true, .tied = true, .size = 1.4})) fire->life = 45;
       driveOff(4);
     },
-    .own     = {{walk, [] { stride(4, "snd_Walk_Big"); }}},
+    .own     = {{walk, [] { stride(4, "snd_Walk_Big"); }},
+                {won, [] { pace(.24); }}},
   };
 
   // Lerfire
@@ -654,7 +655,7 @@ void fighters601to700() {
       opening(6, 10);
       pace(.3);
       hit(in(7, 9), {.size = 2});
-      stream({7, 18}, in(7, 21), {4, 8}, {-1, 2});
+      if (once(every(5, in(7, 21)))) stream({7, 18}, now, {5, 5}, {-1, -1});
     },
   };
 
@@ -672,7 +673,7 @@ void fighters601to700() {
     },
   };
 
-  // Nybosev: its special sets free a greater form, which stays until the fight is over
+  // Nybosev: its special sets free a greater form, which stays until it loses a fight
   fighter(657) = Style{
     .walk = 5,
     .first   = [] { go(12, past(2, 5));  hit(in(3, 5)); },
@@ -728,6 +729,7 @@ void fighters601to700() {
       With drifting{.forward = between(.5, 3), .up = -between(.5, 1.5), .weight = -.02};
       if (Attack* blast = burst({11, 28}, every(8, in(11, 29)), drifting)) blast->life = 150, blast->weaker = 3;
     },
+    .own     = {{won, [] { pace(.24); }}},
   };
 
   // Laindar: Fallen Mode: its companion shoots for it
@@ -747,6 +749,7 @@ void fighters601to700() {
       burst(ground(100), in(16, 18), {.size = 1.8});
       sound("snd_BigFlames01", in(20, 22));
     },
+    .own     = {{won, [] { pace(.24); }}},
   };
 
   // Waelazgez
@@ -1190,6 +1193,7 @@ void fighters601to700() {
       cry("snd_Cry66_04", in(8, 10));
       burst({12, 26}, in(8, 10), {.size = 2});
     },
+    .own     = {{won, [] { pace(.3); }}},
   };
 
   // Reatith: plays the guitar, and the air bursts to it

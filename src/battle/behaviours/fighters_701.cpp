@@ -603,7 +603,8 @@ void fighters701to800() {
       pace(in(11, 16.01) ? .6 : .26);
       sound("snd_Reatith_AtkSP", in(1, 1.5));
       sound("snd_stomp", in(6, 6.5));
-      burst(room(me->x + 8 * me->facing + between(-50, 150), between(15, 120)), every(8, in(12, 17)));
+      Place somewhere = room(me->x + 8 * me->facing + between(-50, 150), between(15, 120));
+      if (Attack* note = burst(somewhere, every(8, in(12, 17)))) note->frameSpeed = between(.6, .9);
       loop(15, in(16, 17), 11);
     },
     .always  = [] { if (me->state != special) quiet("snd_Reatith_AtkSP"); },
