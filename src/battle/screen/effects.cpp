@@ -83,9 +83,10 @@ void play(decltype(obj_Element_FX::figure) figure, const Attack& from, double x,
 
 void showText(const Fighter& over, std::string text, art::Ramp ramp, bool isCritical = false)
 {
+  constexpr double line = 13;
   double x = over.x + randomWhole(-6, 6), y = over.y - over.tall() - 5;
   for (const obj_DmgMarker& other : all<obj_DmgMarker>()) // youngest on top
-    if (std::abs(other.x - x) < 30 && std::abs(other.y - y) < 10) y = other.y - 10;
+    if (std::abs(other.x - x) < 30 && std::abs(other.y - y) < line) y = other.y - line;
   obj_DmgMarker& marker = create<obj_DmgMarker>(x, std::max(y, over.y - over.tall() - 50));
   marker.text = std::move(text);
   marker.CRITICAL = isCritical;

@@ -165,7 +165,7 @@ void obj_Battle_Plates::onDraw(Painter& painter) const
     plate.drawConditions(f);
     int hits = int(f.combo);
     if (hits > 1 && shown[i].comboFor > 0)
-      writeTitle(view, i ? 340 : 198, 140, std::to_string(hits) + " hits", {white, colour(Cyan, Light), Centre});
+      writeTitle(view, i ? 340 : 198, 62, std::to_string(hits) + " hits", {white, colour(Cyan, Light), Centre});
   }
   for (const FieldLabel& label : fields)
     if (label.field == fight->field) drawLabel(view, 269, 8, label.name, label.ramp);
