@@ -107,6 +107,8 @@ TEST(Battle, CommandsAreGivenByKeyAndFinger)
   duel.hold(Key::Shift);
   duel.wait(60);
   EXPECT_NE(own.state, guard) << "a shield lasts 50 steps";
+  duel.wait(30);
+  EXPECT_EQ(own.shield, 0) << "and grows again only once the key is let go";
 }
 
 TEST(Battle, OneSpecialAtATimeAndNoneForEver)

@@ -154,6 +154,19 @@ TEST(Hit, ShotsThatMeetBurstButForAMuchStrongerOne)
   }
 }
 
+TEST(Hit, ShotsOnTheirWayStrikeWhileTheirMakerOpensASpecial)
+{
+  Ring ring;
+  ring.match(28, 1, 28, 1, 20, 1);
+  Fighter &own = *ring.now.player, &other = *ring.now.opponent;
+  Attack& shot = attackOf(own, Strike::shot);
+  shot.x = other.x - 60;
+  shot.hspeed = 8;
+  ASSERT_TRUE(ring.now.startSpecial(own));
+  while (own.opening) ring.step();
+  EXPECT_LT(other.hp, other.maxHp);
+}
+
 TEST(Hit, ArmourFollowsTheSkin)
 {
   Ring ring;

@@ -1,5 +1,6 @@
 #include "battle/behaviours/tricks.h"
 
+#include "battle/screen/auras.h"
 #include "data/pictures/summoned.h"
 
 #include <algorithm>
@@ -252,11 +253,12 @@ void companionsShoot(Frames frames, const char* name)
 static void sendAway(Attack& dragon)
 {
   if (!std::exchange(dragon.endless, false)) return;
+  create<obj_summonFX>(dragon.x, dragon.y);
   dragon.life = dragon.age + 40;
   sound("snd_Cry40_03", now);
 }
 
-// It fades in and, once it has been sent away, out again.
+// It comes out of a flash of light, and once it has been sent away it goes back into one.
 static void fightBeside(Attack& dragon)
 {
   constexpr int arrives = 45, round = 65, breathes = 12;
@@ -278,6 +280,7 @@ void callDragon(double ahead, Frames frames)
   if (!dragon) return;
   dragon->endless = true;
   dragon->act = fightBeside;
+  create<obj_summonFX>(dragon->x, dragon->y);
   sound("snd_Cry40_01", now);
 }
 
