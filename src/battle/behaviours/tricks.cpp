@@ -228,10 +228,7 @@ void bringCompanion(Fighter& fighter)
   callCompanion({0, 60}, now);
 }
 
-static Attack* shootFrom(const Attack& companion)
-{
-  return shot(placeOf(companion), now, aimed);
-}
+static Attack* shootFrom(const Attack& companion) { return shot(placeOf(companion), now, aimed); }
 
 Attack* throwCompanion(Frames frames)
 {

@@ -174,10 +174,7 @@ void obj_BLOCK_button::onReleaseAnywhere(Pointer pointer)
 
 // As long as a finger or the key is down, so that a lost release cannot hold the guard up for ever. It rises as soon as
 // the fighter can: a guard asked for while it staggers follows at once.
-void obj_BLOCK_button::onStep()
-{
-  fight->player->block((finger >= 0 || stage->isHeld(Key::Shift)) && !isInputHeld());
-}
+void obj_BLOCK_button::onStep() { fight->player->block((finger >= 0 || stage->isHeld(Key::Shift)) && !isInputHeld()); }
 
 void obj_BLOCK_button::onDraw(Painter& painter) const
 {
