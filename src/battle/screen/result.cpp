@@ -182,12 +182,10 @@ void obj_Win_Lose_HUD::drawFinds(Painter& painter) const
 {
   Image& view = painter.picture();
   const obj_Battle_CTRL& leader = *oldest<obj_Battle_CTRL>();
-  const std::string& name = session->battle->opponent.VekkName;
+  std::string name = nameInFight(session->battle->opponent), found = "Found";
   bool isNothing = leader.found.empty();
-  std::string found = leader.hasDataDropped ? (isNothing ? "Found the data of " : "Found, and the data of ") + name
-                      : leader.isStorageFull
-                          ? (isNothing ? "No place is free for " : "Found. No place is free for ") + name
-                          : "Found";
+  if (leader.hasDataDropped) found += (isNothing ? " the data of " : ", and the data of ") + name;
+  if (leader.isStorageFull) found = (isNothing ? "No place for " : "Found. No place for ") + name;
   write(view, column, window.y + 88, found, asLabel);
   for (size_t i = 0; i < 8; i++) {
     Box cell{column + int(i) * 27, window.y + 98, 26, 26};
