@@ -55,8 +55,10 @@ public:
     drawWithin(image, inner(cell, 2), headOf(looksLike, onRight), cell.x + 1, cell.y + 1);
     write(image, at(18, 0, 1, 0).x, box.y + 34, "Lv " + std::to_string(creature.level), {gold, Centre});
 
-    writeTitle(image, at(38, 0, 0, 0).x, box.y + 6, nameInFight(creature),
-               {.lower = rgb(0xd0e8ff), .align = onRight ? Right : Left});
+    constexpr int wide = 141; // up to the tiles
+    std::string name = nameInFight(creature);
+    if (titleFont.width(name) > wide) name = fitted(name.substr(0, name.find(':')), wide, titleFont);
+    writeTitle(image, at(38, 0, 0, 0).x, box.y + 6, name, {.lower = rgb(0xd0e8ff), .align = onRight ? Right : Left});
     Box element = at(180, 4, tileSize, tileSize), attribute = at(195, 4, tileSize, tileSize);
     drawTile(image, element.x, element.y, Element(creature.ElemAttribute));
     if (creature.atribute > 0) drawTile(image, attribute.x, attribute.y, Attribute(creature.atribute));
