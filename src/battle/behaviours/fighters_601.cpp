@@ -707,7 +707,7 @@ void fighters601to700() {
 
   // Quywyx: a whirl creeps after the foe and throws it up
   fighter(658) = Style{
-    .first   = [] { wave({26, 0}, in(4, 6), {.size = 1.3}); },
+    .first   = [] { wave({19, 0}, in(4, 6)); },
     .second  = [] { shot({12, 20}, in(4, 6)); },
     .special = [] {
       opening(9, 25);
@@ -1009,7 +1009,7 @@ void fighters601to700() {
   // Diorshux: leaves embers in the air; draws the foe up to itself
   fighter(685) = Style{
     .walk = 3.5, .jump = 11,
-    .first   = [] { wave({26, 0}, in(4, 6), {.size = 1.5}); },
+    .first   = [] { wave({17, 0}, in(4, 6)); },
     .second  = [] {
       shot({5, 26}, in(5, 7), {.forward = -.3});
       shot({30, 28}, in(5, 7), {.forward = .3});

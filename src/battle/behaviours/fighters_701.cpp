@@ -1117,7 +1117,7 @@ void fighters701to800() {
 
   // Hyshire: its book casts for it
   fighter(766) = Style{
-    .first   = [] { go(-6, past(4, 6));  wave({22, 17}, in(4, 6), {.size = 1.5}); },
+    .first   = [] { go(-6, past(4, 6));  wave({9, 17}, in(4, 6)); },
     .second  = [] { shot({33, 18}, in(5, 7)); },
     .special = [] {
       opening(11, 25);
