@@ -12,7 +12,7 @@ namespace {
 
 using namespace art;
 
-constexpr int miniatureWidth = 37, miniatureHeight = 33, lastSpecies = 790;
+constexpr int lastSpecies = 790;
 
 Cutout drawIdle(const Anatomy& body, int frame)
 {
@@ -33,13 +33,12 @@ Anatomy shrunkToFit(Anatomy body, double width, double height)
   }
 }
 
-void paintMiniature(Image& picture, int number)
+template <int tallest> void paintMiniature(Image& picture, int number)
 {
   const Species* species = findSpecies(number);
   if (!species) return;
-  constexpr double tallest = 28;
   Anatomy body = design(*species);
-  body.height = std::min(body.height, tallest);
+  body.height = std::min<double>(body.height, tallest);
   Image drawn = trimmed(drawIdle(shrunkToFit(body, picture.width, picture.height), 0).image);
   picture.draw(drawn, (picture.width - drawn.width) / 2, (picture.height - drawn.height) / 2);
 }
@@ -89,8 +88,10 @@ void paintTechnique(Image& picture, int technique)
 
 }
 
-const Sprite spr_Bios_Icons = define<spr_Bios_Icons>(
-    {.size = {miniatureWidth, miniatureHeight}, .frames = lastSpecies + 1, .paint = paintMiniature});
+const Sprite spr_Bios_Icons =
+    define<spr_Bios_Icons>({.size = {37, 33}, .frames = lastSpecies + 1, .paint = paintMiniature<28>});
+const Sprite spr_Shapes =
+    define<spr_Shapes>({.size = {22, 18}, .frames = lastSpecies + 1, .paint = paintMiniature<18>});
 const Sprite spr_AtkTypes_icon = define<spr_AtkTypes_icon>(
     {.size = {signSide, signSide}, .frames = int(Technique::RangedBomb) + 1, .paint = paintTechnique});
 

@@ -1,6 +1,7 @@
 #include "frame/list.h"
 
 #include "data/sounds/common.h"
+#include "frame/motion.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 
@@ -77,6 +78,10 @@ void obj_Scroll_Bar::onDraw(Painter& painter) const
                      most <= 0 ? art::State::Disabled
                      : finger  ? art::State::Pressed
                                : state());
+  if (most <= 0 || finger || wantsLessMotion()) return;
+  art::Box knob = art::inner(art::knobOf(trough(), share()), 2); // now and then it gleams
+  if (int gleam = int(stage->steps() / 5 % 32); gleam < knob.width - 1)
+    art::shade(painter.picture(), {knob.x + gleam, knob.y, 2, knob.height - 2}, white, 0.3);
 }
 
 obj_Scroll_Bar& obj_List::addBar(art::Box trough)

@@ -5,6 +5,7 @@
 #include "art/signs/signs.h"
 #include "belongings/creature_card.h"
 #include "data/items.h"
+#include "data/pictures/encyclopedia.h"
 #include "data/pictures/icons.h"
 #include "data/rooms/home.h"
 #include "data/sounds/menus.h"
@@ -41,7 +42,7 @@ struct obj_Zyndel : Kind<obj_Zyndel> {
 obj_Zyndel& leader() { return *oldest<obj_Zyndel>(); }
 
 bool isKnown(Id species) { return save->bios[species.whole()] > 0; }
-Image darkHead(Id species) { return silhouette(speciesIcon(species), rgb(0x3a4a94)); }
+Image darkShape(Id species) { return silhouette(speciesShape(species), rgb(0x3a4a94)); }
 
 // The place in the recipe that a creature of this slot could take; the last one when it has none.
 size_t placeFor(int slot)
@@ -66,7 +67,7 @@ struct obj_Recipe : Kind<obj_Recipe, Button> {
     Image& view = painter.picture();
     Id into = recipe->into;
     Cell look = isMarked || isFocused ? Cell::Marked : Cell::Filled;
-    drawCell(view, area(), isKnown(into) ? speciesIcon(into) : darkHead(into), 0, look);
+    drawCell(view, area(), isKnown(into) ? speciesIcon(into) : darkShape(into), 0, look);
     if (isPossible) drawOutlinedSign(view, area().x + 16, area().y + 16, "check", metColour, night);
   }
 };
@@ -151,7 +152,7 @@ void obj_Zyndel::onDraw(Painter& painter) const
     Id wanted = recipe->materials.begin()[i];
     art::Box cell{left + i * step, card.y + 128, 26, 26};
     bool isThere = materials[size_t(i)] > 0;
-    drawCell(view, cell, isThere || isKnown(wanted) ? speciesIcon(wanted) : darkHead(wanted), 0,
+    drawCell(view, cell, isThere || isKnown(wanted) ? speciesIcon(wanted) : darkShape(wanted), 0,
              isThere ? Cell::Marked : Cell::Filled);
     std::string level = isThere ? "Lv" + std::to_string(save->slot[materials[size_t(i)]].level) : "none";
     write(view, cell.x + 13, cell.y + 30, level, {isThere ? gold : notMetColour, Centre});

@@ -3,7 +3,8 @@
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "art/signs/tokens.h"
-#include "data/pictures/icons.h"
+#include "battle/screen/room.h"
+#include "data/pictures/encyclopedia.h"
 #include "data/rooms/modes.h"
 #include "frame/list.h"
 #include "modes/board.h"
@@ -26,11 +27,11 @@ void drawShapes(Image& view, art::Box band, const Challenge& challenge, Ramp ram
   Image row(band.width, band.height);
   int x = 26;
   for (int species : challenge.shapes()) { // each has a light edge, which parts it from the one behind
-    const Image& head = speciesIcon(species);
-    int left = x - head.width / 2, top = std::max(1, band.height - head.height + 1);
-    Image edge = silhouette(head, colour(ramp, Light));
+    const Image& body = speciesShape(species);
+    int left = x - body.width / 2, top = band.height - body.height;
+    Image edge = silhouette(body, colour(ramp, Light));
     for (auto [right, down] : {std::pair{-1, 0}, {1, 0}, {0, -1}}) row.draw(edge, left + right, top + down);
-    row.draw(silhouette(head, night), left, top);
+    row.draw(silhouette(body, night), left, top);
     x += 17;
   }
   view.draw(row, band.x, band.y);
@@ -63,6 +64,14 @@ void drawCardFoot(Image& view, art::Box card, const Challenge& challenge, Colour
   drawTile(view, card.x + 358, y - 4, challenge.SpXpReward);
 }
 
+// The field that always comes back, and what makes a row of fights hard.
+std::string ruleOf(const Challenge& challenge)
+{
+  std::string words(battle::fieldName(challenge.rule.field));
+  if (challenge.foes.size() > 1) words += words.empty() ? "No healing in between" : ", no healing in between";
+  return words;
+}
+
 void drawCard(Image& view, art::Box card, const Challenge& challenge, State state)
 {
   Ramp ramp = rampOfTier(challenge.tier);
@@ -75,8 +84,7 @@ void drawCard(Image& view, art::Box card, const Challenge& challenge, State stat
   view.fill(band.x, band.y, band.width, 1, colour(ramp, Light));
   view.fill(band.x, band.y + band.height, band.width, 12, colour(ramp, Deep));
   drawShapes(view, band, challenge, ramp);
-  if (challenge.foes.size() > 1)
-    write(view, card.x + 274, card.y + 21, "No healing in between", {white, Right, colour(ramp, Deep)});
+  write(view, card.x + 274, card.y + 21, ruleOf(challenge), {white, Right, colour(ramp, Deep)});
   drawPlate(view, {card.x + 281, card.y + 17, 26, 15}, goldBadge);
   write(view, card.x + 294, card.y + 21, numeralOf(challenge.tier), {gold, Centre});
   drawCardHead(view, card, challenge, shadow);

@@ -7,6 +7,7 @@
 #include "art/signs/tokens.h"
 #include "battle/screen/room.h"
 #include "data/pictures/backdrops.h"
+#include "data/pictures/encyclopedia.h"
 #include "data/pictures/icons.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/modes.h"
@@ -77,10 +78,10 @@ void obj_Win_Lose_CHALLENGE::drawFoes(Image& view) const
 {
   for (int i = 0; i < int(challenge.foes.size()); i++) {
     art::Box cell{column + i * 24, window.y + 55, 24, 26};
-    const Image& head = speciesIcon(challenge.foes[size_t(i)].species);
+    int species = challenge.foes[size_t(i)].species;
     bool isBeaten = i < run.fightsWon;
-    if (i > run.fightsWon) drawCell(view, cell, silhouette(head, rim), 0, Cell::Empty);
-    else drawCell(view, cell, head);
+    if (i > run.fightsWon) drawCell(view, cell, silhouette(speciesShape(species), rim), 0, Cell::Empty);
+    else drawCell(view, cell, speciesIcon(species));
     if (i <= run.fightsWon && age > 6 + i * 4)
       drawOutlinedSign(view, cell.x + 13, cell.y + 16, isBeaten ? "check" : "cross",
                        isBeaten ? metColour : notMetColour, night);

@@ -2,6 +2,7 @@
 #include "art/creatures.h"
 #include "art/scene/landscape.h"
 #include "art/signs/signs.h"
+#include "data/pictures/encyclopedia.h"
 #include "data/pictures/icons.h"
 #include "data/rooms/menus.h"
 #include "data/rooms/town.h"
@@ -113,10 +114,11 @@ struct obj_Leader_Cell : Kind<obj_Leader_Cell, Choice> {
   bool isChosen() const override { return chosenSkill() == MyID; }
   void onDraw(Painter& painter) const override
   {
-    const Image& head = speciesIcon(findLeaderSkill(MyID)->species);
+    Id species = findLeaderSkill(MyID)->species;
     art::Box place = area();
     Colour shade = isChosen() ? night : mix(rim, night, 0.35);
-    drawCell(painter.picture(), place, isOwned(MyID) ? head : silhouette(head, shade), 0,
+    Image shown = isOwned(MyID) ? speciesIcon(species) : silhouette(speciesShape(species), shade);
+    drawCell(painter.picture(), place, shown, 0,
              isChosen()      ? Cell::Marked
              : isOwned(MyID) ? Cell::Filled
                              : Cell::Empty);

@@ -116,7 +116,7 @@ void drawOfferRow(Image& view, art::Box row, const Offer& offer, State state)
   bool isTicked = offer.state == Offer::Open && !offer.materials.empty() && !lackFor(offer, 1).what;
   std::string price = !isGone ? grouped(offer.price) : offer.isItem() ? "Sold out" : "Learned", name = offer.name;
   if (isUpgrade) price = ""; // their titles take the whole row
-  if (isUpgrade && isTicked) name = fitted(name, row.width - 18);
+  if (isUpgrade && isTicked && textFont.width(name) > row.width - 18) name.erase(name.find(" -"), 2);
   if (offer.state != Offer::Open) state = isGone ? State::Rest : State::Disabled;
   else if (state == State::Rest && !isUpgrade && offer.price > purseFor(offer.trade)) state = State::Disabled;
   drawListRow(view, row, shelfSized(pictureOf(offer)), name, price, state);

@@ -4,6 +4,7 @@
 #include "art/signs/signs.h"
 #include "data/leaders.h"
 #include "data/pictures/effects.h"
+#include "data/pictures/encyclopedia.h"
 #include "data/pictures/icons.h"
 #include "data/rooms/town.h"
 #include "data/rooms/world.h"
@@ -66,8 +67,8 @@ void drawOutfitRow(Image& view, art::Box row, int number, State state)
   const Outfit& outfit = outfits[number];
   bool isChosen = state == State::Selected, isOpen = outfit.isUnlocked();
   drawCell(view, row, isChosen ? Cell::Marked : isOpen ? Cell::Filled : Cell::Empty);
-  const Image& head = speciesIcon(outfit.species);
-  view.draw(isOpen ? head : silhouette(head, isChosen ? night : rim), row.x + 3, row.y + 1);
+  Image who = isOpen ? speciesIcon(outfit.species) : silhouette(speciesShape(outfit.species), isChosen ? night : rim);
+  view.draw(who, row.x + 15 - who.width / 2, row.y + 13 - who.height / 2);
   write(view, row.x + 32, row.y + 4, outfit.name, {isOpen || isChosen ? white : labelColour});
   write(view, row.x + 32, row.y + 15, findSpecies(outfit.species)->name, {isChosen ? paleGold : labelColour});
   if (!isOpen) drawSign(view, row.x + row.width - 15, row.y + 9, "lock", labelColour);

@@ -7,6 +7,7 @@
 #include "art/scene/landscape.h"
 #include "art/text/tags.h"
 #include "art/text/writing.h"
+#include "data/pictures/encyclopedia.h"
 #include "data/pictures/icons.h"
 #include "data/rooms/modes.h"
 #include "data/rooms/world.h"
@@ -154,7 +155,8 @@ void obj_Map_Panel::drawInhabitants(Painter& painter, const MapRow& map) const
   for (int i = passed / cell; i <= passed / cell + cells && (i < count || count > cells); i++) {
     Id id = species[size_t(i % count)];
     art::drawStrip(strip, {i * cell - passed, 0, cell - 1, strip.height}, rgb(0x34509c));
-    strip.draw(isMet(id) ? speciesIcon(id) : art::silhouette(speciesIcon(id), art::night), i * cell - passed, 2);
+    Image who = isMet(id) ? speciesIcon(id) : art::silhouette(speciesShape(id), art::night);
+    strip.draw(who, i * cell - passed + 12 - who.width / 2, 14 - who.height / 2);
   }
   painter.picture().draw(strip, 396, 162);
 }

@@ -126,6 +126,12 @@ constexpr FieldLabel fields[] = {
 
 std::string nameInFight(const Creature& creature) { return creature.VekkName.substr(0, creature.VekkName.find(" (")); }
 
+std::string_view fieldName(Field field)
+{
+  auto label = std::ranges::find(fields, field, &FieldLabel::field);
+  return label == std::end(fields) ? "" : label->name;
+}
+
 void obj_Battle_Plates::onStep()
 {
   const Fighter* sides[] = {fight->player.get(), fight->opponent.get()};

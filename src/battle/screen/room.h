@@ -166,6 +166,7 @@ void leaveBattle();
 bool isInputHeld(); // the countdown runs, or the fight is over
 void drawBand(Image& view, int middle, int height); // slanted, for big words
 std::string nameInFight(const Creature&); // without the colour of a variant
+std::string_view fieldName(Field); // as its label has it; empty for the plain one
 const Sprite& thing(std::string_view words, int size); // "guard", "banana, yellow": without empty borders
 
 }
