@@ -135,15 +135,18 @@ void offerSaveBefore(int slot, const std::string& title, const std::string& word
 
 }
 
-bool SaveGame()
+static bool saveKeeping(int earlierOnes)
 {
   if (!session->isPlaying) return true;
   int voice = voiceOf(save->active());
   save->Sound01 = cryInSaves(voice, 1), save->Sound02 = cryInSaves(voice, 2), save->Sound03 = cryInSaves(voice, 3);
   rememberLayout(*save, session->decorations);
   std::string text = saveSchema.write(Unclaimed::addedTo(*save).get());
-  return write(files::saveName(session->gameSaveSlot), text, savesKept) && writeDecorations();
+  return write(files::saveName(session->gameSaveSlot), text, earlierOnes) && writeDecorations();
 }
+
+bool SaveGame() { return saveKeeping(savesKept); }
+bool saveAgain() { return saveKeeping(0); }
 
 bool saveOnLeaving() { return SaveGame() || std::exchange(device->leavesUnsaved, true); }
 

@@ -10,6 +10,7 @@
 // Before a game is loaded or begun there is nothing to save. The decorations are written with it, as they come
 // out of its inventory.
 bool SaveGame();
+bool saveAgain(); // for what is done many times in a row: replaces the last save, and leaves those before it alone
 // When the window closes; a fight that is not decided counts as not begun. False if that fails, so that the player
 // hears of it instead. The next time the window may close anyway.
 bool saveOnLeaving();

@@ -182,7 +182,7 @@ void obj_Decoration::mirror()
 {
   xscale = layout().DecoX_scale[iAm] = -xscale;
   PlaySoundFX(snd_Click03);
-  SaveGame();
+  saveAgain();
 }
 
 void obj_Decoration::pickUp(int finger)
@@ -287,7 +287,7 @@ void obj_Decoration_MOVABLE::letGo(bool putsAway)
     create<obj_Decoration>(x, std::min(y, decorationLine - 1)).settle(iAm);
   }
   countDecorations(placed);
-  SaveGame();
+  saveAgain();
 }
 
 obj_Remove_Deco_Button::obj_Remove_Deco_Button()

@@ -64,6 +64,7 @@ TEST_F(Decorating, WhatIsPlacedMirroredMovedAndPutAwaySurvivesARestart)
   drop(200, 150);
   player.tap(200, 210);
   player.tap(200, 210);
+  EXPECT_TRUE(files::savesBefore(0).empty()) << "furnishing pushes out earlier saves";
   restart();
   ASSERT_EQ(count<obj_Decoration>(), 1);
   EXPECT_EQ(oldest<obj_Decoration>()->x, 200);
