@@ -241,7 +241,8 @@ const Tool& toolOf(const Item& item)
 constexpr std::string_view slotNames[] = {"Lures", "Nets, bombs", "Swatters", "Compass", "Care"};
 constexpr std::string_view whereToGet[] = {
     "The meat farm of Log-In Village sells lures, once it is built.", "The shop at home sells nets.",
-    "A merchant in the dungeons sells them.", "A merchant in the dungeons sells it.",
+    "Zeanel sells them, a merchant who wanders where dungeons have their doors.",
+    "Zeanel sells it, a merchant who wanders where dungeons have their doors.",
     "The shop at home sells medicine."};
 constexpr art::Box corner{492, 254, 40, 40};
 constexpr int apart = 44;
