@@ -10,6 +10,7 @@
 #include "data/pictures/encyclopedia.h"
 #include "data/pictures/icons.h"
 #include "data/rooms/modes.h"
+#include "data/rooms/story.h"
 #include "data/rooms/world.h"
 #include "data/sounds/cries.h"
 #include "data/sounds/menus.h"
@@ -186,7 +187,8 @@ void begin()
   if (save->music && !audio->isPlaying(BGM_BattleSelection_Screen)) audio->loop(BGM_BattleSelection_Screen);
   create<obj_Map_Panel>(0, 0).chosen = &stopIn(mapWithIndex(session->lastMap));
   for (const Stop& stop : stops()) {
-    bool isAlwaysThere = stop.map() && stop.map()->months.empty(); // others are unknown before their time
+    const MapRow* map = stop.map(); // some places, and all dungeons, are unknown before their time
+    bool isAlwaysThere = map && map->months.empty() && stop.room != RoomRef(room_Kernel_Zone);
     if (isAlwaysThere || isOpen(stop)) create<obj_Map_Button>(stop.x - 12, stop.y - 12).stop = &stop;
   }
   create<obj_Map_Here>(0, 0);
