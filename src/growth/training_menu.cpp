@@ -13,6 +13,7 @@
 #include "data/rooms/home.h"
 #include "data/rooms/world.h"
 #include "data/sounds/menus.h"
+#include "data/sources.h"
 #include "frame/menu_room.h"
 #include "frame/popups.h"
 #include "frame/transition.h"
@@ -22,6 +23,7 @@
 #include "state/save.h"
 #include "state/session.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace {
@@ -72,7 +74,9 @@ struct obj_Training_Item : Kind<obj_Training_Item, Button> {
   std::string refusal() const override
   {
     if (training().BulkTraining) return "No clones in the gym: it counts ten times anyway.";
-    return save->Mitem[ID] ? "" : "You have no " + std::string(findItem(ID)->name) + ". The shop sells them.";
+    if (save->Mitem[ID]) return "";
+    bool isSoldAtHome = std::ranges::count(homeShelf(), ID) > 0;
+    return "You have no " + std::string(findItem(ID)->name) + "." + (isSoldAtHome ? " The shop at home sells them." : "");
   }
   void onTap() override
   {
