@@ -20,14 +20,19 @@ void obj_bought_text::fade()
 void obj_bought_text::onDraw(Painter& painter) const
 {
   std::string text = (isSell ? "+ " : "- ") + std::to_string(long(std::floor(TotalPrice)));
+  text += unit;
   Colour faded = Colour(strength * 255 / 10) << 24, colour = isSell ? 0x00d03b : 0xff0000;
   painter.text(x + 1, y + YY + 1, text, faded, Align::Right);
   painter.text(x, y + YY, text, faded | colour, Align::Right);
 }
 
-void showAmount(double amount, bool isGained)
+static obj_bought_text& show(double amount, bool isGained, double y)
 {
-  auto& text = create<obj_bought_text>(525, 25);
+  auto& text = create<obj_bought_text>(525, y);
   text.TotalPrice = amount;
   text.isSell = isGained;
+  return text;
 }
+
+void showAmount(double amount, bool isGained) { show(amount, isGained, 25); }
+void showAmountOutdoors(double amount, bool isGained) { show(amount, isGained, 40).unit = " Bits"; }

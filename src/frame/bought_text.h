@@ -5,6 +5,7 @@
 struct obj_bought_text : Kind<obj_bought_text> {
   double TotalPrice = 0;
   bool isSell = false; // gained
+  std::string_view unit = ""; // where no purse is in view
 
   obj_bought_text();
   void onStep() override { YY++; }
@@ -17,3 +18,4 @@ private:
 };
 
 void showAmount(double amount, bool isGained = false); // where menu rooms and shops show the money
+void showAmountOutdoors(double amount, bool isGained = false); // below the creature that goes along, whose HP it isn't

@@ -232,7 +232,7 @@ bool Npc::pay(int price)
 {
   if (save->Money < price) return false;
   save->Money -= price;
-  showAmount(price);
+  showAmountOutdoors(price);
   PlaySoundFX(snd_buy);
   return true;
 }
@@ -240,7 +240,7 @@ bool Npc::pay(int price)
 void Npc::earn(int bits)
 {
   save->Money += bits;
-  showAmount(bits, true);
+  showAmountOutdoors(bits, true);
   PlaySoundFX(snd_buy);
 }
 

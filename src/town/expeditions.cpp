@@ -92,7 +92,7 @@ bool hire(ExpeditionKind kind)
   int fee = feeOf(kind);
   if (save->Money < fee) return false;
   save->Money -= fee;
-  showAmount(fee);
+  showAmountOutdoors(fee);
   PlaySoundFX(snd_buy);
   start(kind);
   return true;
