@@ -137,7 +137,7 @@ void takePosts()
   constexpr double belowBoard = 60; // above the foot of a station
   for (obj_Station& station : all<obj_Station>()) {
     if (!station.destination) continue;
-    auto& guardian = create<obj_Track_Guardian>(station.x + 40, station.y + 14);
+    auto& guardian = create<obj_Track_Guardian>(station.x + 46, station.y + 14);
     guardian.role = Role::StationGuard;
     guardian.ID = station.destination->index;
     guardian.sprite = creaturePicture(guardedBy(*station.destination).guardian.species, "idle");
