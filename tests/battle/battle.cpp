@@ -4,6 +4,7 @@
 #include "battle/opponents.h"
 #include "battle/screen/room.h"
 #include "data/rooms/menus.h"
+#include "frame/camera.h"
 #include "frame/dialogue.h"
 #include "frame/saving.h"
 #include "player.h"
@@ -134,6 +135,17 @@ TEST(Battle, OneSpecialAtATimeAndNoneForEver)
   duel.own().enter(hurt); // cut short
   duel.wait(2);
   EXPECT_FALSE(duel.own().opening);
+}
+
+TEST(Battle, TheGroundShakesAndComesToRest)
+{
+  Duel duel;
+  duel.own().post = duel.foe().post = true;
+  ScreenShake(10, 6, none);
+  duel.wait();
+  EXPECT_NE(stage->scene().view.x, 0);
+  duel.wait(10);
+  EXPECT_EQ(stage->scene().view.x, 0);
 }
 
 TEST(Battle, EveryEndPaysAndLeadsBack)

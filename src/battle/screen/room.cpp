@@ -182,8 +182,8 @@ void obj_Battle_Camera::choose()
   Ref<Fighter> opens = fight->player->opening     ? fight->player
                        : fight->opponent->opening ? fight->opponent
                                                   : Ref<Fighter>();
-  if (opens && !follow) x = opens->x, y = heightOf(*opens);
-  if (!opens) x = viewWidth / 2., y = viewHeight / 2.;
+  if (opens && !follow) x = std::clamp(opens->x, viewWidth / 8., viewWidth * 7 / 8.), y = heightOf(*opens);
+  if (!opens && follow) x = viewWidth / 2., y = viewHeight / 2.;
   follow = opens.get();
   zoom = opens ? 2 : 1;
 }
