@@ -1353,7 +1353,7 @@ void fighters1to100() {
       cry("snd_Cry52_00_short", in(2, 3));
       burst({-7, 41}, in(14, 16), beam);
     },
-    .always  = [] { if (me->state != special) quiet("snd_Cry52_00_short"); },
+    .always  = [] { endSong("snd_Cry52_00_short"); },
   };
 
   // Viothane: takes off, and bombs rain from the sky; can stun the foe

@@ -742,7 +742,7 @@ void fighters101to200() {
       if (foe->isHurt()) stun(160, in(52, 54));
       prop("obj_Taezpire_Microphone", {31, 20}, in(52, 54), {.forward = 8, .up = 6});
     },
-    .always  = [] { if (me->state != special) quiet("snd_Cry52_00"); },
+    .always  = [] { endSong("snd_Cry52_00"); },
   };
 
   // Kesjos: a walking fortress, sixteen bombs in four volleys

@@ -1208,7 +1208,7 @@ void fighters601to700() {
       if (Attack* note = burst({between(-42, 158), between(15, 120)}, in(10, 12))) note->frameSpeed = between(.6, .9);
       loop(15, past(15, 17), 10);
     },
-    .always  = [] { if (me->state != special) quiet("snd_Reatith_AtkSP"); },
+    .always  = [] { endSong("snd_Reatith_AtkSP"); },
   };
 
   // Kaelzira: stomps on and on

@@ -607,7 +607,7 @@ void fighters701to800() {
       if (Attack* note = burst(somewhere, every(8, in(12, 17)))) note->frameSpeed = between(.6, .9);
       loop(15, in(16, 17), 11);
     },
-    .always  = [] { if (me->state != special) quiet("snd_Reatith_AtkSP"); },
+    .always  = [] { endSong("snd_Reatith_AtkSP"); },
   };
 
   // Gykynrorn

@@ -11,6 +11,11 @@ namespace battle {
 
 bool isNight() { return hour() > 18 || hour() < 6; }
 
+void endSong(const char* name)
+{
+  if (me->state != special && foe->state != special) quiet(name);
+}
+
 void breathe(double opens, Frames blow, Frames strike, Place mouth)
 {
   opening(opens);
@@ -272,7 +277,8 @@ void callDragon(double ahead, Frames frames)
 {
   const char* name = "obj_Alpha_Dragon";
   if (once(below(4)))
-    for (Attack* dragon : mine(Strike::prop, name)) sendAway(*dragon);
+    for (Attack& a : all<Attack>()) // also the foe's
+      if (a.name == name) sendAway(a);
   Attack* dragon = prop(name, ground(ahead), frames);
   if (!dragon) return;
   dragon->endless = true;

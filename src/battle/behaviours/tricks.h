@@ -8,6 +8,7 @@ namespace battle {
 
 bool isNight();                                                 // some are faster then
 inline void soften(Attack* a, double weaker) { if (a) a->weaker = weaker; }    // one of many that strike in a row
+void endSong(const char* name);                                 // for always: what is sung in a special ends with it
 
 // ---- breath --------------------------------------------------------------------------------------------------------
 
@@ -76,7 +77,7 @@ void bringCompanion(Fighter&);                                  // at the start 
 Attack* throwCompanion(Frames);                                 // it flies at the foe and is gone for this fight
 void companionsShoot(Frames, const char* name = bird);          // each of them, aimed
 
-// A dragon that fights beside its maker until the next one is called.
+// A dragon that fights beside its maker until either side calls the next one.
 void callDragon(double ahead, Frames);
 
 // ---- charges -------------------------------------------------------------------------------------------------------
