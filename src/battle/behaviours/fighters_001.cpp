@@ -418,7 +418,7 @@ void fighters1to100() {
       opening(8);
       pace(.3);
       kick(8, in(1, 1.3));
-      if (gap() > 20) go(3, in(1, 8));
+      go(3, in(1, 8));
       kick(.4, in(1, 10));
       burst({30, 0}, in(10, 11));
       kick(12, in(10, 10.3));

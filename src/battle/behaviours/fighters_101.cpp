@@ -528,7 +528,7 @@ void fighters101to200() {
     .special = [] {
       opening(8, 10);
       pace(.4);
-      burst({28, 25}, in(10, 11), {.rides = true, .beam = true});
+      burst({53, 25}, in(10, 11), {.rides = true, .beam = true});
       go(-.4, in(10, 23));
     },
   };
@@ -589,7 +589,7 @@ void fighters101to200() {
       opening(6);
       pace(.3);
       for (int i = 0; i < 4; ++i)
-        bomb(air(0, 120), in(8 + 2 * i, 9 + 2 * i), {.forward = 3. + 6 * i, .up = -3, .weight = 2});
+        bomb(air(0, 120), in(8 + 2 * i, 9 + 2 * i), {.forward = 3. + 9 * i, .up = -3, .weight = 2});
     },
   };
 
@@ -659,7 +659,7 @@ void fighters101to200() {
       pace(past(11, 25) ? .9 : .4);
       shake(10, 6, "snd_stomp", in(5, 6));
       cry("snd_ChargeBlast01", in(8, 9));
-      burst({58, 47}, in(25, 26), beam);
+      burst({83, 47}, in(25, 26), beam);
     },
     .own     = {{walk, [] { stride(2.5, "snd_Walk_Robot"); }}},
   };
@@ -870,9 +870,9 @@ void fighters101to200() {
     },
     .second  = [] {
       if (me->skin == 2) pose("atk03");
-      bomb({5, 29}, in(5, 8), {.forward = 4, .up = 8, .weight = 1});
-      bomb({-4, 27}, in(5, 8), {.up = 10, .weight = 1});
-      bomb({6, 21}, in(5, 8), {.forward = -4, .up = 8, .weight = 1});
+      bomb({5, 29}, in(5, 8), {.forward = 5, .up = 8, .weight = 1.3});
+      bomb({-4, 27}, in(5, 8), {.up = 10, .weight = 1.3});
+      bomb({6, 21}, in(5, 8), {.forward = -5, .up = 8, .weight = 1.3});
     },
     .ability = [] {
       pose("counter");
