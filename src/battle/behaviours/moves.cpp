@@ -341,6 +341,7 @@ static Attack* make(Strike strike, Place p, With with, std::string_view name = "
   a.ahead = p.x;
   a.xscale = me->facing;
   if (isBlast && with.size > 1.2) a.depth = 135; // behind the fighters, whom it would hide
+  if (me->opening) a.depth = -100; // bright in the dark, like its maker
   bool atFeet = p.of == Place::fighter && p.y == 0;
   bool falls =
       strike == Strike::stream || (strike == Strike::bomb && !with.aimed) || (strike == Strike::wave && atFeet);
