@@ -898,7 +898,6 @@ void fighters101to200() {
       toss(5);
     },
     .own     = {{walk, [] { stride(3, "snd_Walk_Robot"); }}},
-    .always  = [] { me->knock = me->state == ability ? 6 : 0; },
   };
   fighter(168, 2) = fighter(168);
   fighter(168, 2).art = "d340_*";
