@@ -96,6 +96,17 @@ TEST(Moves, DiversDiveOnTheirOwnFieldOnly)
     }
 }
 
+TEST(Moves, WhoTunnelsIsUnderTheGround)
+{
+  Ring ring;
+  for (Id id : {Id(429), Id(431), Id(579), Id(579.1), Id(585), Id(638)}) {
+    ring.prepare(id, 1, 28, 1, 1);
+    ring.now.player->enter(7.6);
+    ring.step();
+    EXPECT_TRUE(ring.now.player->low) << id.number();
+  }
+}
+
 TEST(Moves, NobodyIsTooFastToStrike)
 {
   Ring ring;
