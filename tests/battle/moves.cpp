@@ -107,6 +107,24 @@ TEST(Moves, WhoTunnelsIsUnderTheGround)
   }
 }
 
+TEST(Moves, HavingBeenHurtSpeedsFaifopUpForGood)
+{
+  Ring ring;
+  ring.match(463, 1, 28, 1, 20, 1);
+  Fighter& faifop = *ring.now.player;
+  ring.now.opponent->post = true;
+  auto speedAt = [&](double health) {
+    faifop.hp = health * faifop.maxHp;
+    faifop.x = 100;
+    faifop.enter(idle);
+    for (int step = 0; step < 3; ++step) ring.step();
+    return std::abs(faifop.hspeed);
+  };
+  double fresh = speedAt(1), hurt = speedAt(.4), healed = speedAt(1);
+  EXPECT_GT(hurt, fresh);
+  EXPECT_EQ(healed, hurt);
+}
+
 TEST(Moves, NobodyIsTooFastToStrike)
 {
   Ring ring;

@@ -144,6 +144,7 @@ std::vector<Ability> reflexes()
      "and lands far more critical hits.",
      {.step = [] {
         if (me->health() >= .5 || !firstTime()) return;
+        me->gift.count = 1; // its moves go by that
         lower(Def | SpDef, {2, 2, 200});
         me->recovery = std::max(3, me->recovery / 2);
         me->focus = std::max(me->focus, 10.); }}},

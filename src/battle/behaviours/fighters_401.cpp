@@ -62,8 +62,8 @@ static void reachOut(double far, Frames f) {
     for (Attack* c : mine(Strike::prop, claw)) c->x = me->x + far * me->facing;
 }
 
-// Hurt, it gives all that it has left.
-static bool isDesperate() { return me->health() < .5; }
+// Since its health first fell below half. Its ability notes that.
+static bool isDesperate() { return me->gift.count > 0; }
 
 // A bubble hangs in the air, rising slowly, until the foe runs into it. The ability hears of that.
 static void wait(Attack& bubble) {
