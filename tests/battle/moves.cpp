@@ -125,6 +125,24 @@ TEST(Moves, HavingBeenHurtSpeedsFaifopUpForGood)
   EXPECT_EQ(healed, hurt);
 }
 
+TEST(Moves, ANewDragonSendsEveryOtherAway)
+{
+  Ring ring;
+  ring.match(489, 1, 489, 1, 20, 1);
+  for (Fighter* caller : {ring.now.player.get(), ring.now.opponent.get()}) {
+    while (!ring.now.startSpecial(*caller)) ring.step();
+    while (caller->state == special) {
+      caller->hp = caller->maxHp;
+      caller->foe->hp = caller->foe->maxHp;
+      ring.step();
+    }
+    std::vector<Fighter*> masters;
+    for (Attack& a : all<Attack>())
+      if (a.name == "obj_Alpha_Dragon" && a.endless) masters.push_back(a.maker.get());
+    EXPECT_EQ(masters, std::vector{caller});
+  }
+}
+
 TEST(Moves, NobodyIsTooFastToStrike)
 {
   Ring ring;
