@@ -137,7 +137,7 @@ void fighters401to500() {
       opening(14, 35);
       pace(.4);
       sound("snd_Charge02", in(1, 2));
-      shot({between(46, 104), between(10, 72)}, every(6, in(15, 23)), {.up = between(-1, 2)});
+      shot(air(between(46, 104), between(10, 72)), every(6, in(15, 23)), {.up = between(-1, 2)});
       replay(5, past(22, 24), 15);
     },
   };
