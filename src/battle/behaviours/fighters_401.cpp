@@ -101,7 +101,7 @@ void fighters401to500() {
       if (gap() > 20) go(6 + gap() / 20, past(15, 20));
       up(8, past(16, 17));
       up(-15, past(20, 23));
-      hit(in(20, 22), {.size = 2});
+      hit(in(20, 22));
       if (past(23, 25) && !foe->isHurt()) skip(54);
       if (me->onFloor()) up(6, in(26, 27));
       go(-8, in(26, 30));
@@ -116,7 +116,7 @@ void fighters401to500() {
   // Kraizdost
   fighter(404) = Style{
     .walk = 4,
-    .first   = [] { go(8, in(1, 3));  lift(.3, in(1, 5));  wave({2, 0}, in(3, 3.5)); },
+    .first   = [] { go(8, in(1, 3));  lift(.3, in(1, 5));  wave({2, 0}, in(3, 3.5), {.weight = 0}); },
     .second  = [] { shot({18, 18}, in(4, 6)); },
     .special = [] {
       opening(6, 30);
@@ -335,7 +335,7 @@ void fighters401to500() {
       opening(7, 25);
       pace(below(10) ? .3 : .6);
       if (gap() > 20) chase(8, in(10, 30));
-      hit(in(10, 11), {.size = 2});
+      hit(in(10, 11));
       push(8.5);
     },
   };
@@ -402,7 +402,7 @@ void fighters401to500() {
       opening(8, 25);
       pace(.4);
       sound("snd_exp04", in(1, 1.4));
-      burst({11, 0}, in(10, 12), {.forward = 4, .tied = true, .size = 2});
+      burst({11, 0}, in(10, 12), {.tied = true});
       lasts(20);
     },
     .own     = {{jump, [] { on(arid) ? leap(12, -5, 3) : leap(12); }},
@@ -500,7 +500,7 @@ void fighters401to500() {
   // Leaxkok: a flame that goes out when it stops
   fighter(441) = Style{
     .walk = 2.7, .hop = {-4, 2},
-    .first   = [] { pace(.4);  wave({24, 12}, in(4, 6), {.tied = true, .size = 1.4});  lasts(11); },
+    .first   = [] { pace(.4);  wave({24, 12}, in(4, 6), {.tied = true});  lasts(11); },
     .second  = [] { shot({10, 15}, in(5, 7)); },
     .special = fighter(59).special,
     .own     = {{won, [] { pace(.2); }}},
@@ -510,7 +510,7 @@ void fighters401to500() {
   fighter(442) = Style{
     .temper = brawler, .walk = 2.7, .walkShot = false, .hop = {-4, 2},
     .first   = lunge,
-    .second  = [] { pace(.4);  wave({24, 12}, in(5, 7), {.tied = true, .size = 1.4});  lasts(12); },
+    .second  = [] { pace(.4);  wave({24, 12}, in(5, 7), {.tied = true});  lasts(12); },
     .special = fighter(59).special,
   };
 
@@ -653,7 +653,7 @@ void fighters401to500() {
       opening(10, 25);
       cry(1, in(2, 3));
       runDown(past(11, 43), 35, 20, .7);
-      hit(in(12, 14), {.size = 2});
+      hit(in(12, 14));
     },
     .own     = {{walk, [] { go(isDesperate() ? 6 : 5); }}},
   };
@@ -738,7 +738,7 @@ void fighters401to500() {
     .special = [] {
       opening(7, 25);
       runDown(past(7, 29), 25);
-      hit(in(7, 9), {.size = 2});
+      hit(in(7, 9));
       for (int f : {33, 37}) {
         up(3.5, in(f, f + 1));
         cry(1, in(f, f + 1));
@@ -874,8 +874,8 @@ void fighters401to500() {
     .walk = 4, .jump = 12,
     .first   = [] {
       if (gap() > 20) go(12, past(1, 3)), go(12, past(3, 5));
-      hit(in(2, 3), {.size = 2});
-      hit(in(4, 5), {.size = 2});
+      hit(in(2, 3));
+      hit(in(4, 5));
     },
     .second  = [] { shot({21, 46}, in(4, 6), aimed); },
     .special = [] {
@@ -904,7 +904,7 @@ void fighters401to500() {
       up(25, past(2, 3));
       up(-30, past(4, 8));
       land(past(4, 7));
-      wave({4, 0}, in(7, 9), {.size = 2});
+      wave({4, 0}, in(7, 9));
     },
     .special = [] {
       opening(8, 40);
@@ -924,7 +924,7 @@ void fighters401to500() {
   fighter(497) = Style{
     .temper = {{7, 7, 7, 7, 8, 8, 4, 4}, brawler.close}, .walkShot = false,
     .first   = [] { go(8, past(2, 5));  hit(in(3, 5)); },
-    .second  = [] { wave({26, 0}, in(4, 6), {.size = 1.5}); },
+    .second  = [] { wave({26, 0}, in(4, 6)); },
     .special = [] {
       opening(7, 25);
       pace(.5);

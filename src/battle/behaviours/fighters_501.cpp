@@ -136,7 +136,7 @@ void fighters501to600() {
   // Beanpok: the further away the foe, the faster it lunges
   fighter(518) = Style{
     .far = 75, .near = 35, .hop = {-4, 2},
-    .first   = [] { go(std::clamp(2 + gap() / 10, 0., 12.), past(2, 5));  hit(in(2, 4), {.size = 2});  chain(second, past(5)); },
+    .first   = [] { go(std::clamp(2 + gap() / 10, 0., 12.), past(2, 5));  hit(in(2, 4));  chain(second, past(5)); },
     .second  = [] {
       go(std::clamp(4 + gap() / 10, 0., 12.), past(2, 5));
       hit(in(3, 5));
@@ -274,7 +274,7 @@ void fighters501to600() {
 
   // Seabrant
   fighter(531) = Style{
-    .first   = [] { wave({24, 0}, in(4, 6), {.size = 1.4}); },
+    .first   = [] { wave({24, 0}, in(4, 6)); },
     .second  = [] { go(7, past(3, 6));  shot({50, 29}, in(4, 6));  hit(in(4, 6)); },
     .special = [] {
       opening(7, 25);
@@ -450,7 +450,7 @@ void fighters501to600() {
   // Haeplis: stops at sword's length
   fighter(559) = Style{
     .walk = 5, .hop = {-4, 2},
-    .first   = [] { if (gap() > 30) go(6, past(2, 6));  sound("snd_laser02", in(2, 4));  hit(in(2, 4), {.size = 2.5}); },
+    .first   = [] { if (gap() > 30) go(6, past(2, 6));  sound("snd_laser02", in(2, 4));  hit(in(2, 4)); },
     .second  = [] { go(-4, in(1, 3));  shot({77, 30}, in(5, 7), aimed); },
     .special = [] {
       opening(15, 30);
@@ -561,7 +561,7 @@ void fighters501to600() {
       up(5, in(5, 5.5));
       go(4, in(5, 8));
       up(-12, in(8, 10));
-      hit(in(7, 9), {.size = 2});
+      hit(in(7, 9));
       if (in(9, 11) && !foe->isHurt()) {
         for (Attack* blow : mine(Strike::hit)) blow->remove();
         skip(33);
@@ -579,7 +579,7 @@ void fighters501to600() {
       pace(below(8) ? .3 : .4);
       if (me->onFloor()) up(5, in(2, 3));
       go(6 + gap() / 20, in(2, 5));
-      burst({0, 50}, in(8, 10), {.size = 2});
+      burst({0, 50}, in(8, 10));
       for (int f : {8, 17, 25}) cry(1, in(f, f + 2));
     },
   };
@@ -858,7 +858,7 @@ void fighters501to600() {
     .special = [] {
       opening(8, 25);
       pace(below(8) ? .4 : .6);
-      hit(in(10, 12), {.size = 2});
+      hit(in(10, 12));
       if (gap() > 20) go(15, past(9, 31));
     },
   };
@@ -866,7 +866,7 @@ void fighters501to600() {
   // Bobrok: strikes, then hops
   fighter(596) = Style{
     .walk = 3.5,
-    .first   = [] { hit(in(3, 3.5), {.size = 2});  go(5, in(4, 8));  up(4.5, in(4, 5)); },
+    .first   = [] { hit(in(3, 3.5));  go(5, in(4, 8));  up(4.5, in(4, 5)); },
     .second  = [] { shot({14, 14}, in(4, 6)); },
     .special = [] { breathe(7, in(8, 18), in(8, 9), {12, 17});  opening(7, 10); },
   };
@@ -874,8 +874,8 @@ void fighters501to600() {
   // Forwop: seizes the foe, shakes it and throws it over its shoulder
   fighter(597) = Style{
     .temper = brawler, .walk = 4.5, .walkShot = false, .hop = {-4, 4},
-    .first   = [] { pace(.55);  if (gap() > 40) go(15, past(3, 6));  hit(in(4, 6), {.size = 2});  chain(second, past(6)); },
-    .second  = [] { pace(.5);  if (gap() > 20) go(8, past(3, 6));  hit(in(4, 6), {.size = 2}); },
+    .first   = [] { pace(.55);  if (gap() > 40) go(15, past(3, 6));  hit(in(4, 6));  chain(second, past(6)); },
+    .second  = [] { pace(.5);  if (gap() > 20) go(8, past(3, 6));  hit(in(4, 6)); },
     .special = [] {
       opening(12, 30);
       pace(in(20, 63) ? .6 : .4);
