@@ -37,7 +37,7 @@ static void rushBelow() {                   // underground, towards the foe
   opening(12, 25);
   pace(.4);
   cry(1, below(2));
-  low(below(21));
+  low(me->pass == 1 ? in(12, 21) : below(21));   // one sees who opens it
   rush(in(13, 21));
   turn(past(13, 20));
   burst({0, 0}, in(21, 23));
