@@ -651,8 +651,8 @@ void fighters501to600() {
     .first   = [] { go(7, past(3, 7));  hit(in(3, 5)); },
     .second  = [] {
       sound("snd_swing", in(5, 7));
-      bomb({15, 10}, in(5, 7), {.up = 8, .lob = {30, 2, 12}, .midAir = true});
-      bomb({15, 10}, in(5, 7), {.up = 6, .lob = {25, 4, 15}, .midAir = true});
+      soften(bomb({15, 10}, in(5, 7), {.up = 8, .lob = {30, 2, 12}, .midAir = true}), 1.6);
+      soften(bomb({15, 10}, in(5, 7), {.up = 6, .lob = {25, 4, 15}, .midAir = true}), 1.6);
     },
     .special = [] { rushBelow();  loop(3, past(24, 26), 7); },
     .own     = {
