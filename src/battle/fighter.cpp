@@ -298,10 +298,10 @@ void Fighter::onStepEnd()
 
 // ---- pictures and voice ---------------------------------------------------------------------------------------------
 
-void Fighter::shout(int which)
+void Fighter::shout(int which, bool asEffect)
 {
   const Species* species = findSpecies(id);
-  if (!save->VekkanVoice || !species) return;
+  if (!(asEffect ? save->soundFX : save->VekkanVoice) || !species) return;
   Species own = inSkin(*species, skin);
   bool isOther = save->AnimeVoice && own.animeVoice;
   audio->play(voiceSound(isOther ? alternativeVoice(own.animeVoice) : own.voice, Mood(which - 1)));

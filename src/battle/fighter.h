@@ -254,7 +254,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   void stagger(int steps);
   void pin(int steps);
   void charge(double amount); // of the special
-  void shout(int which); // 1 attack, 2 pain, 3 the third one
+  void shout(int which, bool asEffect = false); // 1 attack, 2 pain, 3 the third one
   void block(bool on);
   bool isBlocking() const { return blocks; }
   void wearPicture(); // of its pose

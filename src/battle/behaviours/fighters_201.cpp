@@ -185,7 +185,7 @@ void fighters201to300() {
       shot({19, 33}, in(16, 18), {.bursts = true});
       cry(1, past(21, 23));
     },
-    .always  = [] { if (foe->isHurt() && !mine(Strike::burst).empty()) foe->fallIll(Condition::Freeze, 150); },
+    .always  = [] { if (foe->isHurt() && !mine(Strike::burst).empty()) supplant(Condition::Freeze, 150); },
   };
   fighter(205, 2) = fighter(205);
   fighter(205, 2).art = "d372_*";
@@ -232,7 +232,7 @@ void fighters201to300() {
 
   // Siplez: heavy, fast, and hard to stop
   fighter(209) = Style{
-    .walk = 4, .jump = 12, .armour = 1, .knock = 4,
+    .walk = 4, .armour = 1, .knock = 4,
     .first   = [] { pace(below(5) ? .9 : .4);  go(20, past(5, 11));  hit(in(6, 8)); },
     .second  = [] { pace(below(6) ? .6 : .4);  shot({31, 35}, in(6, 8)); },
     .special = [] {
@@ -241,6 +241,7 @@ void fighters201to300() {
       cry("snd_ChargeBlast01", in(1, 2));
       burst({30, 43}, in(19, 21), beam);
     },
+    .own     = {{jump, [] { leap(std::max(12., 8 + me->heavy)); }}},
   };
   fighter(209, 2) = fighter(209);
   fighter(209, 2).art = "d623_*";
@@ -843,7 +844,7 @@ void fighters201to300() {
   fighter(253) = Style{
     .first   = [] { pace(below(3) ? .6 : .4);  go(8, past(3, 6));  hit(in(4, 5));  lasts(8); },
     .second  = [] { pace(.4);  shot({23, 36}, in(4, 6)); },
-    .ability = [] { pose("roar");  cry(1, in(3, 5));  stun(80, in(3, 5)); },
+    .ability = [] { pose("roar");  roar(1, in(3, 5));  stun(80, in(3, 5)); },
     .special = [] { blowBack(8, in(10, 23), in(10, 12), {23, 36}, .2, {1, -4});  opening(8, 25); },
   };
 

@@ -83,7 +83,7 @@ void fighters301to400() {
     .second  = [] {
       pace(.4);
       go(-2, in(1, 3));
-      cry(1, in(4, 6));
+      roar(1, in(4, 6));
       for (int x : {-18, 33}) feather({x, 106}, 4);
       for (int x : {-35, 35}) feather({x, 72}, -1);
     },
@@ -92,7 +92,7 @@ void fighters301to400() {
       pace(.4);
       climb(5, 84, in(3, 32));
       cry(1, in(20, 22));
-      burst(room(between(50, 488), between(30, 150)), every(5, in(20, 34)), {.size = 2});
+      burst(room(between(50, 488), between(50, 194)), every(5, in(20, 34)), {.size = 2});
       sound("snd_exp03", every(5, in(20, 34)));
       replay(3, in(33, 35), 20);
     },
@@ -127,20 +127,11 @@ void fighters301to400() {
     },
   };
 
-  // Kraizdost: leaps away from its own wave; climbs on a pillar of light, which then glides to the foe
+  // Kraizdost: leaps away from its own wave; climbs on a pillar of light
   fighter(305) = Style{
     .first   = [] { go(-6, past(4, 7));  lift(2, past(4, 7));  wave(ground(35), in(4, 6)); },
     .second  = [] { spreadShots({-10, 34}, {34, 35}, in(3, 5), .5); },
-    .special = [] {
-      opening(8, 30);
-      pace(.4);
-      sound("snd_Magna_LIGHT", in(2, 2.5));
-      cry(1, in(9, 11));
-      if (Attack* pillar = burst(ground(-1), in(9, 11), {.seeks = 4, .size = 1.6})) pillar->life = 50;
-      lift(1, in(9, 13));
-      land(past(15, 20));
-      replay(6, in(12, 13), 9);
-    },
+    .special = fighter(256).special,
   };
 
   // Biokrobb: hops back, then dives; rises while four blasts run out along the ground
@@ -508,7 +499,13 @@ void fighters301to400() {
       lasts(9);
     },
     .second  = [] { pace(.5);  go(6, past(2, 4));  wave({4, 0}, in(4, 6), {.size = 2}); },
-    .ability = [] { pose("atk03");  pace(.5);  cry(1, in(2, 4));  inflict(Condition::DataLoss, in(2, 4), 900); },
+    .ability = [] {
+      pose("atk03");
+      pace(.5);
+      cry(1, in(2, 4));
+      if (once(in(2, 4))) supplant(Condition::DataLoss, 900);
+      if (over()) finish(), me->timer = 10;
+    },
     .special = [] {
       opening(8, 30);
       pace(.3);
@@ -737,7 +734,7 @@ void fighters301to400() {
       go(25, past(3, 6));
       if (me->height() > 4) up(-20, past(3, 6)); else hover(past(3, 6));
       hit(in(3, 5));
-      if (foe->x > 100 && foe->x < 438) hold(132, 0, in(4, 6));
+      if (foe->x > 100 && foe->x < 438 && !foe->has(Condition::Freeze)) hold(132, 0, in(4, 6));
       if (once(in(5, 7))) stream(air(132, 17), now, {0, 0}, {0, 0});
       sound("snd_exp03", in(5, 7));
       if (past(5) && oneIn(6)) {
@@ -865,7 +862,7 @@ void fighters301to400() {
       shot({19, 33}, in(16, 18), {.bursts = true});
       cry(1, past(21, 23));
       bool isBurnt = foe->isHurt() && !mine(Strike::burst).empty();
-      if (isBurnt && !foe->isIll()) foe->fallIll(Condition::SevereBurn);
+      if (isBurnt && !foe->has(Condition::Burn)) foe->fallIll(Condition::SevereBurn);
       lasts(32);
     },
   };
@@ -1032,7 +1029,7 @@ void fighters301to400() {
       opening(6, 50);
       pace(.3);
       sound("snd_Charge04", in(1, 1.5));
-      if (Attack* slow = burst({13, 0}, in(7, 9), {.forward = 3, .size = 2})) slow->life = 50;
+      if (Attack* slow = burst({13, 0}, in(7, 9), {.size = 2})) slow->life = 50;
     },
   };
 

@@ -207,7 +207,7 @@ void fighters501to600() {
       hit(in(6, 8));
     },
     .second  = [] { pace(.4);  shot({43, 29}, in(4, 6), aimed); },
-    .ability = [] { pose("roar");  pace(.4);  cry(1, in(3, 5));  stun(80, in(3, 5)); },
+    .ability = [] { pose("roar");  pace(.4);  roar(1, in(3, 5));  stun(80, in(3, 5)); },
     .special = [] {
       opening(11, 30);
       pace(.3);

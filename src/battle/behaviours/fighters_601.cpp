@@ -1122,7 +1122,7 @@ void fighters601to700() {
   // Plilthop: one long blast, to whose beat it shouts
   fighter(693) = Style{
     .far = 65, .near = 35, .temper = {balanced.mid, {7, 7, 4, 4}}, .hop = {-4, 2},
-    .first   = [] { cry(3, in(4, 6));  wave({65, 16}, in(4, 6)); },
+    .first   = [] { roar(3, in(4, 6));  wave({65, 16}, in(4, 6)); },
     .second  = [] { shot({45, 20}, in(4, 6)); },
     .special = [] {
       opening(9, 25);

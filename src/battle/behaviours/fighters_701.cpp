@@ -651,7 +651,7 @@ void fighters701to800() {
       pace(below(6) ? .3 : .5);
       for (int f : {6, 11, 16}) {
         hit(in(f, f + 2), {.size = 2.5});
-        cry(f == 11 ? 3 : 1, in(f, f + 2));
+        roar(f == 11 ? 3 : 1, in(f, f + 2));
       }
       loop(4, in(14, 15), 4);
     },
@@ -1080,7 +1080,7 @@ void fighters701to800() {
       lift(.2, in(1, 4));
       go(me->frame - 8, in(4, 7));
       hover(in(4, 7));
-      cry(1, in(4, 6));
+      roar(1, in(4, 6));
       paper({0, 84}, 4);
       paper({27, 74}, 1);
       paper({42, 54}, -1);
@@ -1133,7 +1133,7 @@ void fighters701to800() {
   fighter(767) = Style{
     .first   = [] { go(7, past(2, 5));  hit(in(3, 3.5)); },
     .second  = [] { shot({16, 17}, in(5, 7)); },
-    .ability = [] { pose("roar");  cry(1, in(4, 6));  stun(80, in(4, 6)); },
+    .ability = [] { pose("roar");  roar(1, in(4, 6));  stun(80, in(4, 6)); },
     .special = [] {
       opening(8, 25);
       pace(.4);

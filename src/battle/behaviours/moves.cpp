@@ -466,6 +466,11 @@ void cry(int which, Frames f)
   static const char tags[4] = {};
   if (comes(f, &tags[which]) && !survey) me->shout(which);
 }
+void roar(int which, Frames f)
+{
+  static const char tags[4] = {};
+  if (comes(f, &tags[which]) && !survey) me->shout(which, true);
+}
 void quiet(const char* name)
 {
   if (!survey) audio->stop(soundCalled(name));

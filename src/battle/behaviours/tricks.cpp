@@ -325,6 +325,16 @@ void strideAndThrow()
   if (below(2) && oneIn(3)) next(second);
 }
 
+// ---- conditions -----------------------------------------------------------------------------------------------------
+
+void supplant(Condition what, int steps)
+{
+  Fighter::Illness& own = foe->illnesses[Fighter::fromElse];
+  if (foe->has(what) || (own.what != Condition::None && own.what == foe->always)) return;
+  Fighter::Illness before = std::exchange(own, {});
+  if (!foe->fallIll(what, steps)) own = before;
+}
+
 // ---- grips ----------------------------------------------------------------------------------------------------------
 
 void crush(double forward, Frames frames, int blows, double thrown)

@@ -90,6 +90,10 @@ void doom(Place, Frames, With, int steps);                      // that it takes
 void awaitDoom();                                               // for always: time fills the gauge, and hits hardly do
 void strideAndThrow();                                          // the walk of bosses that would rather throw
 
+// ---- conditions ----------------------------------------------------------------------------------------------------
+
+void supplant(Condition, int steps);                            // takes the place of what the foe suffers from
+
 // ---- grips ---------------------------------------------------------------------------------------------------------
 
 // Holds a hurt foe so far ahead; so many blows fall meanwhile, evenly spaced, then it is thrown.
