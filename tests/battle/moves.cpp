@@ -208,6 +208,19 @@ TEST(Moves, BubblesWeakenWhoeverRunsIntoThem)
   EXPECT_EQ(target.hp, target.maxHp);
 }
 
+TEST(Moves, DataLossTakesThePlaceOfAnotherCondition)
+{
+  Ring ring;
+  ring.match(346, 1, 28, 1, 20, 1);
+  Fighter &roarer = *ring.now.player, &target = *ring.now.opponent;
+  ASSERT_TRUE(target.fallIll(Condition::Poison));
+  roarer.enter(ability);
+  while (roarer.state == ability) ring.step();
+  EXPECT_TRUE(target.has(Condition::DataLoss));
+  EXPECT_FALSE(target.has(Condition::Poison));
+  EXPECT_LE(roarer.timer, 10); // and it is soon ready again
+}
+
 TEST(Moves, ReachASmallFoeNearAndFar)
 {
   Ring ring;
