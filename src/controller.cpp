@@ -85,6 +85,7 @@ void obj_CTRL_persistent::onStep()
   watchWindow();
   keepNewcomers();
   scr_PopUp_Achievements();
+  hearOfSaving();
   if (&stage->room() != &room_Battle) tellNews();
 }
 

@@ -28,7 +28,7 @@ void openEncyclopedia()
 
 void saveNow()
 {
-  if (SaveGame()) explain("Your game is saved.", {209, 60, 120, 20});
+  if (SaveGame() && finishSaving()) explain("Your game is saved.", {209, 60, 120, 20});
 }
 
 std::string whyNoLeaders()

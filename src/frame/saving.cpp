@@ -32,16 +32,21 @@ void tellSoon(std::string title, const std::runtime_error& error, std::string mo
 }
 
 // False when it failed, which the player will hear of.
-bool write(const std::string& name, std::string_view text, int keep = 0)
+bool hasWritten(const std::string& name, const std::function<void()>& write)
 {
   try {
-    files::write(name, text, keep);
+    write();
     return true;
   } catch (const std::runtime_error& error) {
     std::fprintf(stderr, "%s could not be written: %s\n", name.c_str(), error.what());
     tellSoon("Not saved", error, " Your last save is still there.");
     return false;
   }
+}
+
+bool write(const std::string& name, std::string_view text)
+{
+  return hasWritten(name, [&] { files::write(name, text); });
 }
 
 // An unreadable one counts as missing, but is kept.
@@ -73,14 +78,6 @@ void loadDecorations(int slot)
               [](std::string_view text) { session->decorations = checkedDecorations(text); });
   session->decorationsOnFile = decorationSchema.write(&session->decorations);
   matchLayout(session->decorations, *save);
-}
-
-bool writeDecorations() // if they have changed
-{
-  std::string text = decorationSchema.write(&session->decorations);
-  if (text != session->decorationsOnFile && !write(files::decorationsName(session->gameSaveSlot), text)) return false;
-  session->decorationsOnFile = std::move(text);
-  return true;
 }
 
 void useWindowMode()
@@ -141,14 +138,38 @@ static bool saveKeeping(int earlierOnes)
   int voice = voiceOf(save->active());
   save->Sound01 = cryInSaves(voice, 1), save->Sound02 = cryInSaves(voice, 2), save->Sound03 = cryInSaves(voice, 3);
   rememberLayout(*save, session->decorations);
-  std::string text = saveSchema.write(Unclaimed::addedTo(*save).get());
-  return write(files::saveName(session->gameSaveSlot), text, earlierOnes) && writeDecorations();
+  finishSaving(); // one at a time
+  std::string layout = decorationSchema.write(&session->decorations);
+  bool isNewLayout = layout != session->decorationsOnFile;
+  session->decorationsOnFile = layout;
+  auto write = [=, slot = session->gameSaveSlot, text = saveSchema.write(Unclaimed::addedTo(*save).get()),
+                &machine = *platform] {
+    Current<Platform>::Use use(machine);
+    files::write(files::saveName(slot), text, earlierOnes);
+    if (isNewLayout) files::write(files::decorationsName(slot), layout);
+  };
+  device->saving = std::async(device->savesBeside ? std::launch::async : std::launch::deferred, std::move(write));
+  return device->savesBeside || finishSaving();
 }
 
 bool SaveGame() { return saveKeeping(savesKept); }
 bool saveAgain() { return saveKeeping(0); }
 
-bool saveOnLeaving() { return SaveGame() || std::exchange(device->leavesUnsaved, true); }
+bool finishSaving()
+{
+  if (!device->saving.valid()) return true;
+  bool went = hasWritten(files::saveName(session->gameSaveSlot), [] { device->saving.get(); });
+  if (!went) session->decorationsOnFile.clear(); // they may be what is missing
+  return went;
+}
+
+void hearOfSaving()
+{
+  if (device->saving.valid() && device->saving.wait_for(std::chrono::seconds(0)) == std::future_status::ready)
+    finishSaving();
+}
+
+bool saveOnLeaving() { return (SaveGame() && finishSaving()) || std::exchange(device->leavesUnsaved, true); }
 
 bool claimSlot(int slot)
 {

@@ -8,9 +8,11 @@
 
 // At the start of a fight, after hatching, training and evolution, and when the player asks for it. False when it failed.
 // Before a game is loaded or begun there is nothing to save. The decorations are written with it, as they come
-// out of its inventory.
+// out of its inventory. In a window the disk works beside the game: whoever has to know waits for it.
 bool SaveGame();
 bool saveAgain(); // for what is done many times in a row: replaces the last save, and leaves those before it alone
+bool finishSaving(); // false when it failed
+void hearOfSaving(); // whether that is over already; the player is told of a failure
 // When the window closes; a fight that is not decided counts as not begun. False if that fails, so that the player
 // hears of it instead. The next time the window may close anyway.
 bool saveOnLeaving();

@@ -3,6 +3,7 @@
 #include "platform/current.h"
 
 #include <array>
+#include <future>
 #include <map>
 #include <memory>
 #include <string>
@@ -13,6 +14,8 @@ class SlotLock;
 
 struct Device {
   std::shared_ptr<files::SlotLock> slotLock; // of the game that is played or about to begin
+  std::future<void> saving; // the last save, until it is known whether it has reached the disk
+  bool savesBeside = false; // a game in a window goes on while the disk works
   long lastTap = -1; // the step in which a button acted last
   bool optionsChosen = false; // before a game was loaded: they hold for the one that comes
   std::map<std::string, double> switched; // the same for those that stand in the save alone, by name

@@ -1,6 +1,6 @@
 // Saves on the disk: none is lost, whatever happens.
-#include "battle/battle.h"
 #include "frame/saving.h"
+#include "battle/battle.h"
 #include "controller.h"
 #include "data/rooms/home.h"
 #include "data/rooms/menus.h"
@@ -240,16 +240,21 @@ TEST(Saving, SwitchesOfTheMainMenuHoldForTheNextGame)
 
 TEST(Saving, FailureIsAdmittedAndLosesNothing)
 {
-  PlayerOfSlot player{0};
-  save->Money = 1;
-  ASSERT_TRUE(SaveGame());
-  std::filesystem::create_directory(pathOf("ZNT_save0.sav.new")); // where the next one wants to stand
-  save->Money = 2;
-  EXPECT_FALSE(SaveGame());
-  player.wait();
-  EXPECT_NE(whatIsSaid().find("still there"), std::string::npos);
-  EXPECT_EQ(files::readSave(files::saveName(0))->Money, 1);
+  for (bool isBeside : {false, true}) { // the second time as in a window
+    PlayerOfSlot player{0};
+    device->savesBeside = isBeside;
+    save->Money = 1;
+    ASSERT_TRUE(SaveGame() && finishSaving());
+    std::filesystem::create_directory(pathOf("ZNT_save0.sav.new")); // where the next one wants to stand
+    save->Money = 2;
+    EXPECT_EQ(SaveGame(), isBeside);
+    if (isBeside) device->saving.wait();
+    player.wait();
+    EXPECT_NE(whatIsSaid().find("still there"), std::string::npos);
+    EXPECT_EQ(files::readSave(files::saveName(0))->Money, 1);
+  }
 
+  PlayerOfSlot player{0};
   std::ofstream(pathOf("ZNT_save1.sav")) << "x";
   std::filesystem::resize_file(pathOf("ZNT_save1.sav"), 500 << 20);
   EXPECT_THROW(files::readSave(files::saveName(1)), std::runtime_error);
