@@ -52,19 +52,25 @@ constexpr double highest = 35;
 
 obj_Balloon_MASTER::obj_Balloon_MASTER()
 {
-  sprite = spr_Balloon;
   xscale = yscale = 0.1;
   depth = -50;
 }
 
 bool obj_Balloon_MASTER::isNeed() const { return rowOf(balloon).steps == 0; }
 
-void obj_Balloon_MASTER::show(Balloon which)
+void obj_Balloon_MASTER::turnTo(Balloon which)
 {
   balloon = which;
+  bool isBored = which == Balloon::Boredom;
+  sprite = isBored ? spr_Balloon_Bored : spr_Balloon;
+  frame = rowOf(which).frame;
+  frameSpeed = isBored ? 0.3 : 0;
+}
+
+void obj_Balloon_MASTER::show(Balloon which)
+{
+  turnTo(which);
   const Row& row = rowOf(which);
-  frame = row.frame;
-  if (which == Balloon::Boredom) sprite = spr_Balloon_Bored, frameSpeed = 0.3;
   ends = row.steps;
   follow();
   cry(row.mood);

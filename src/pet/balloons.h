@@ -25,6 +25,7 @@ struct obj_Balloon_MASTER : Kind<obj_Balloon_MASTER> {
 
   obj_Balloon_MASTER();
   void show(Balloon);
+  void turnTo(Balloon); // another need, without a cry
   bool isNeed() const;
   bool is(Balloon which) const { return which == balloon; }
   void onStep() override;

@@ -65,14 +65,14 @@ void live(Creature& c, int droppings, bool asleep)
   if (c.Friendship < 0) c.Friendship = std::min(friendship, 0.0); // neglect makes a stranger, only harshness an enemy
 }
 
-Trouble troubleOf(const Creature& c, int droppings)
+Trouble troubleOf(const Creature& c, int droppings, Trouble atWorst)
 {
-  if (c.Belly >= fullBelly) return Trouble::Belly;
-  if (c.doente >= sick) return Trouble::Sickness;
-  if (c.machucado > 0) return Trouble::Injury;
-  if (c.fome > hungry) return Trouble::Hunger;
-  if (droppings > 0) return Trouble::Mess;
-  return c.Bored > bored ? Trouble::Boredom : Trouble::None;
+  bool isPoorly = c.doente >= sick || c.machucado > 0 || c.fome > hungry; // then there is no time to be bored
+  const bool has[] = {c.Belly >= fullBelly, c.doente >= sick, c.machucado > 0,
+                      c.fome > hungry,      droppings > 0,    c.Bored > bored && !isPoorly};
+  int trouble = int(atWorst);
+  while (trouble < int(Trouble::None) && !has[trouble]) trouble++;
+  return Trouble(trouble);
 }
 
 Taste tasteOf(const Creature& c, int food)

@@ -15,7 +15,7 @@ void live(Creature&, int droppings, bool asleep);
 
 // What cannot wait comes first.
 enum class Trouble { Belly, Sickness, Injury, Hunger, Mess, Boredom, None };
-Trouble troubleOf(const Creature&, int droppings);
+Trouble troubleOf(const Creature&, int droppings, Trouble atWorst = Trouble::Belly); // the worst that it has
 
 enum class Taste { Loved, Usual, Hated, Refused };
 Taste tasteOf(const Creature&, int food); // without hunger it refuses all but its favourite

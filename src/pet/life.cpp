@@ -78,16 +78,27 @@ void obj_Vekk::live()
   if (!sleepIfNight()) roam();
 }
 
-// One balloon at a time: the worst trouble, unless it tells of something else for a moment.
-void obj_Vekk::showFeeling(Trouble trouble)
+// One balloon at a time: the worst trouble, then the others in turn, unless it tells of something else for a moment.
+void obj_Vekk::showFeeling(Trouble worst)
 {
+  constexpr int turn = 120;
+  bool isWorse = worst < std::exchange(feared, worst);
   auto* shown = oldest<obj_Balloon_MASTER>();
-  if (trouble == Trouble::None || asleep) return;
-  Balloon need = balloonOf(trouble);
-  if (shown && (!shown->isNeed() || shown->is(need))) return;
+  if (worst == Trouble::None || asleep || (shown && !shown->isNeed())) return;
+  if (shown && !isWorse) {
+    if (tells.runs()) return;
+    Trouble next = told < Trouble::Boredom ? Trouble(int(told) + 1) : Trouble::None;
+    next = troubleOf(creature(), count<obj_Coco>(), next);
+    told = next == Trouble::None ? worst : next;
+    tells = turn;
+    if (!shown->is(balloonOf(told))) shown->turnTo(balloonOf(told));
+    return;
+  }
   if (shown) shown->remove();
-  showBalloon(need);
-  if (need != Balloon::Belly) return;
+  told = worst;
+  showBalloon(balloonOf(worst));
+  tells = turn;
+  if (worst != Trouble::Belly) return;
   be(Acao::Run); // looks for a quiet corner
   relieves = 60;
 }
