@@ -7,10 +7,13 @@
 #include "art/signs/tokens.h"
 #include "battle/screen/effects.h"
 #include "battle/screen/room.h"
+#include "data/pictures/home.h"
 #include "data/pictures/icons.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/home.h"
 #include "data/sounds/battle_tracks.h"
+#include "data/sounds/common.h"
+#include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
 #include "state/save.h"
@@ -94,7 +97,11 @@ void leaveBattle()
   RoomTransition(Curtain::Action, back);
 }
 
-void obj_Win_Lose_HUD::onStep() { age++; }
+void obj_Win_Lose_HUD::onStep()
+{
+  age++;
+  if (gain.levels > 0 && age > 24 && litAt == 0) litAt = age, PlaySoundFX(snd_LevelUp);
+}
 void obj_Win_Lose_HUD::onPressAnywhere(Pointer) { age = std::max(age, 140); }
 
 void obj_Win_Lose_HUD::onDraw(Painter& painter) const
@@ -131,12 +138,14 @@ void obj_Win_Lose_HUD::drawCreature(Painter& painter) const
   view.fill(scene.x - 1, scene.y - 1, scene.width + 2, scene.height + 2, night);
   drawStage(view, scene, floor, isWon, age);
   const Sprite& creature = pictureOf(fight->player->id, fight->player->skin, isWon ? "win" : "lose");
-  double frame = isWon ? age * 0.15 : std::min(age * 0.2, creature.frames - 1.);
+  double frame = isWon ? age * 0.15 : std::min(age * 0.2, creature.frames - 1.), light = (age - litAt) * 0.2;
+  if (litAt && light < spr_Birth_Light.frames)
+    painter.part(spr_Birth_Light, light, ::Box{5, 97, 115, 200}, scene.x, scene.y);
   painter.sprite(creature, frame, centre - 2, floor);
-  if (gain.levels > 0 && age > 24) drawLabel(view, centre, window.y + 15, "Level up!", Orange);
+  if (litAt) drawLabel(view, centre, window.y + 15, "Level up!", Orange);
   write(view, centre, window.y + 134, nameInFight(own), inCentre);
   std::string level = "Lv " + std::to_string(levelBefore);
-  if (gain.levels > 0 && age > 24) level += "  →  " + std::to_string(own.level);
+  if (litAt) level += "  →  " + std::to_string(own.level);
   write(view, centre, window.y + 147, level, {gold, Centre});
 }
 

@@ -156,6 +156,7 @@ protected:
   int age = 0;
 
 private:
+  int litAt = 0; // the age at which a new level is told of, in a beam of light
   void drawCreature(Painter&) const;
   void drawExperience(Image&) const;
   void drawGains(Image&) const;
