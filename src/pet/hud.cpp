@@ -112,7 +112,9 @@ struct obj_Home_Item : Kind<obj_Home_Item, Button> {
 
   std::string refusal() const override
   {
-    if (owned() == 0) return std::ranges::count(homeShelf(), ID) ? "None left. The shop has more." : "None left.";
+    if (owned() == 0)
+      return "You have no " + std::string(findItem(ID)->name) +
+             (std::ranges::count(homeShelf(), ID) ? ". The shop sells it." : ".");
     if (!save->active().isCreature()) return "It has to hatch first.";
     if (ID == cleaningItem && !exists<obj_Coco>()) return "All clean already.";
     return "";

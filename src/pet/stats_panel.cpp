@@ -173,9 +173,10 @@ bool obj_Vekk_Info::isUsable() const
   return save->Tutorial[1] >= usable;
 }
 
+std::string obj_Vekk_Info::refusal() const { return isUsable() ? "" : "Ostavel Maelis shows you this in a moment."; }
+
 void obj_Vekk_Info::onTap()
 {
-  if (!isUsable()) return;
   save->StatsAberto = !save->StatsAberto;
   PlaySoundFX(save->StatsAberto ? snd_VekkPad_ON : snd_VekkPad_OFF);
 }

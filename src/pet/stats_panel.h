@@ -12,6 +12,7 @@ struct obj_Vekk_Info : Kind<obj_Vekk_Info, Button> {
   int YY = 0; // how far it has slid down
 
   obj_Vekk_Info();
+  std::string refusal() const override;
   void onTap() override;
   void onStep() override;
   void onDraw(Painter&) const override;

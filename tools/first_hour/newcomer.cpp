@@ -257,7 +257,7 @@ void Newcomer::setOutFor(const Item& needed) // he tries its empty place first
 {
   tap(*shelfButton(needed.id));
   read(shelfButton(needed.id)->refusal());
-  if (!wasTold("None left. The shop")) throw Stuck("Nobody says where to get " + std::string(needed.name));
+  if (!wasTold("The shop sells it")) throw Stuck("Nobody says where to get " + std::string(needed.name));
   shopsFor = &needed;
   tap(*homeWay(room_Loja));
 }

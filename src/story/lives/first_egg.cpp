@@ -119,7 +119,6 @@ void obj_ChooseEgg_HUD::onCreate()
   for (const Offer& offer : offers) {
     auto& egg = create<obj_ChooseEgg>(x + offer.x - cellWidth / 2, y + offer.y - 37);
     egg.ID = int(&offer - offers);
-    egg.frameSpeed = 0;
   }
 }
 
@@ -184,7 +183,7 @@ void obj_ChooseEgg::onDraw(Painter& painter) const
   art::drawPlate(view, b, isMarked || isFocused ? chosen : resting);
   int middle = b.x + b.width / 2, foot = b.y + 53;
   painter.ellipse({middle - 15.0, foot - 4.0, middle + 15.0, foot + 3.0}, 0x60000000);
-  painter.sprite(eggInSize(offer().code, 1.9), isMarked ? double(stage->steps()) * 0.3 : 0, middle, foot);
+  painter.sprite(eggInSize(offer().code, 1.9), double(stage->steps()) * 0.3 + 3 * ID, middle, foot);
 
   std::string_view label = offer().label;
   label = label.substr(0, label.find(' '));
