@@ -1215,7 +1215,7 @@ void fighters101to200() {
         if (once(in(2, 4))) me->cure();
       }},
       {won, [] {
-        if (!mine(Strike::prop, "obj_Boss_OHK_Atk").empty()) me->count = 1;    // and goes on to show it
+        if (!mine(Strike::prop, finisher).empty()) me->count = 1;    // and goes on to show it
         if (me->count) pose("win02"), pace(.3);
       }},
     },

@@ -2,6 +2,7 @@
 
 #include "battle/screen/auras.h"
 #include "data/pictures/summoned.h"
+#include "frame/camera.h"
 
 #include <algorithm>
 #include <cmath>
@@ -302,11 +303,13 @@ void bearUp(double faster)
 
 void doom(Place where, Frames frames, With with, int steps)
 {
-  Attack* end = prop("obj_Boss_OHK_Atk", where, frames, with);
+  Attack* end = prop(finisher, where, frames, with);
   if (!end) return;
-  end->life = steps + 5;
+  end->life = steps + finisherGlows;
+  end->depth = -155;
   end->act = [](Attack& a) {
-    if (a.age != a.life - 5 || fight->isOver) return;
+    if (a.age != a.life - finisherGlows || fight->isOver) return;
+    ScreenShake(8, finisherGlows, none);
     foe->suffer(foe->hp);
     fight->isDoomed = foe->player;
   };

@@ -86,6 +86,8 @@ void runDown(Frames, double near, double speed = 15, double faster = .6);   // r
 void bearUp(double faster = 0);                                 // a hurt foe rises and falls with the fighter
 
 // Knocks the foe out, whatever health it has left and however it guards.
+constexpr const char* finisher = "obj_Boss_OHK_Atk";
+constexpr int finisherGlows = 15;                               // steps, once it has struck
 void doom(Place, Frames, With, int steps);                      // that it takes to strike
 void awaitDoom();                                               // for always: time fills the gauge, and hits hardly do
 void strideAndThrow();                                          // the walk of bosses that would rather throw

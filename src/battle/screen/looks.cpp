@@ -3,6 +3,7 @@
 #include "art/creatures.h"
 #include "art/effects/heat.h"
 #include "art/items/item.h"
+#include "battle/behaviours/tricks.h"
 #include "battle/screen/room.h"
 #include "battle/screen/shots.h"
 #include "stage/painter.h"
@@ -184,7 +185,6 @@ constexpr NamedLook namedLooks[] = {
     {"obj_Stun", Shape::Spark, Gold},
     {"obj_sparks", Shape::Star, Lime},
     {"obj_Leader_fail", Shape::Puff, White},
-    {"obj_Boss_OHK_Atk", Shape::Blast, Purple},
     {"obj_SuperSpirit", Shape::Puff, Ice},
     {"obj_Crimson_Mist", Shape::Puff, Crimson},
     {"obj_Player_Bird", {}, {}, "d12_walk"},
@@ -332,6 +332,25 @@ void drawRay(Painter& painter, const Attack& a)
     drawSplash(brushAt(painter, a.x + end.x * way, floorLine, way), castOf(a), radius * 2);
 }
 
+// It gathers over its maker while all goes dark, falls upon the foe and swallows it.
+void drawFinisher(Painter& painter, const Attack& a)
+{
+  constexpr int falls = 6;
+  constexpr ::Box everything{-viewWidth, -viewHeight, 2 * viewWidth, 2 * viewHeight};
+  const Fighter& foe = *a.maker->foe;
+  int left = a.life - finisherGlows - a.age; // steps until it strikes
+  painter.box(everything, Colour(std::min(10 * a.age, 9 * (a.life - a.age))) << 24 | 0x0a0c30);
+  if (left <= 0) {
+    drawBlast(brushAt(painter, foe.x, foe.middle()), castOf(*a.maker, 6 - left), 60 + foe.tall() / 2);
+    if (left > -3) painter.box(everything, 0xc0ffffff);
+    return;
+  }
+  double way = std::max(0., 1 - left / double(falls)), x = std::lerp(a.x, foe.x, way);
+  Brush ball = brushAt(painter, x, std::lerp(a.y, foe.middle(), way * way), a.maker->facing);
+  drawGathering(ball, castOf(*a.maker, a.age), 60);
+  drawBlast(ball, castOf(*a.maker, 6), 8 + 2. * a.age);
+}
+
 void drawStanding(Painter& painter, const Attack& a)
 {
   double radius = blastRadius * a.with.size;
@@ -381,6 +400,7 @@ void drawAttack(Painter& painter, const Attack& a)
 {
   if (!a.maker) return;
   if (a.strike == Strike::hit) return drawBlow(painter, a);
+  if (a.name == finisher) return drawFinisher(painter, a);
   bool flies = a.strike == Strike::shot || a.strike == Strike::bomb;
   double radius = (a.isOfSpecial() ? 11 : 7) * a.with.size;
   if (flies && a.isOfSpecial() && a.age > 0)
