@@ -152,7 +152,7 @@ void fighters601to700() {
 
   // Siplez: fast as lightning
   fighter(623) = Style{
-    .walk = 4, .jump = 12, .knock = 4,
+    .walk = 4, .knock = 4,
     .first   = [] {
       pace(below(5) ? .9 : .4);
       go(24, past(5, 11));
@@ -162,6 +162,7 @@ void fighters601to700() {
     },
     .second  = fighter(209).second,
     .special = fighter(209).special,
+    .own     = {{jump, [] { leap(std::max(12., 8 + me->heavy)); }}}, // a burden hardly keeps it down
   };
 
   // Krerpun
