@@ -76,7 +76,8 @@ struct obj_Training_Item : Kind<obj_Training_Item, Button> {
     if (training().BulkTraining) return "No clones in the gym: it counts ten times anyway.";
     if (save->Mitem[ID]) return "";
     bool isSoldAtHome = std::ranges::count(homeShelf(), ID) > 0;
-    return "You have no " + std::string(findItem(ID)->name) + "." + (isSoldAtHome ? " The shop at home sells them." : "");
+    return "No " + std::string(findItem(ID)->name) + " in the bag." +
+           (isSoldAtHome ? " The shop at home sells them." : "");
   }
   void onTap() override
   {
@@ -115,15 +116,15 @@ void drawState(Image& view, const Creature& c)
   write(view, x, y, "Energy", asLabel);
   int energy = int(c.Energy);
   drawNumberedGauge(view, {x, y + 10, width, 14}, {energy, 100, energy}, energy < energyPerTraining() ? Red : Gold);
-  std::string_view mood = c.machucado > 0         ? "Hurt: no energy comes back."
-                          : c.doente >= care::sick ? "Ill: no energy comes back."
-                          : c.fome >= care::hungry ? "Hungry: no energy comes back. Feed it first!"
-                          : c.Pacience <= 0       ? "Out of patience: it learns half as much."
-                          : isLosingItsWill(c)    ? "It needs a win: it learns half as much."
-                          : c.Bored > care::bored ? "Bored: the green shrinks. Play first!"
+  std::string_view mood = c.machucado > 0                ? "Hurt: no energy comes back."
+                          : c.doente >= care::sick       ? "Ill: no energy comes back."
+                          : c.fome >= care::hungry       ? "Hungry: no energy comes back. Feed it first!"
+                          : c.Pacience <= 0              ? "Out of patience: it learns half as much."
+                          : isLosingItsWill(c)           ? "It needs a win: it learns half as much."
+                          : c.Bored > care::bored        ? "Bored: the green shrinks. Play first!"
                           : energy < energyPerTraining() ? "It needs some rest."
-                          : energy >= 100         ? "Bursting with energy!"
-                                                  : "Ready when you are.";
+                          : energy >= 100                ? "Bursting with energy!"
+                                                         : "Ready when you are.";
   writeParagraph(view, x, y + 30, width, mood, {}, 11);
 }
 
