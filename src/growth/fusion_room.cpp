@@ -42,7 +42,10 @@ struct obj_Zyndel : Kind<obj_Zyndel> {
 obj_Zyndel& leader() { return *oldest<obj_Zyndel>(); }
 
 bool isKnown(Id species) { return save->bios[species.whole()] > 0; }
-Image darkShape(Id species) { return silhouette(speciesShape(species), rgb(0x3a4a94)); }
+Image darkShape(Id species, Cell cell = Cell::Filled)
+{
+  return silhouette(speciesShape(species), cell == Cell::Marked ? night : rgb(0x3a4a94));
+}
 
 // The place in the recipe that a creature of this slot could take; the last one when it has none.
 size_t placeFor(int slot)
@@ -67,7 +70,7 @@ struct obj_Recipe : Kind<obj_Recipe, Button> {
     Image& view = painter.picture();
     Id into = recipe->into;
     Cell look = isMarked || isFocused ? Cell::Marked : Cell::Filled;
-    drawCell(view, area(), isKnown(into) ? speciesIcon(into) : darkShape(into), 0, look);
+    drawCell(view, area(), isKnown(into) ? speciesIcon(into) : darkShape(into, look), 0, look);
     if (isPossible) drawOutlinedSign(view, area().x + 16, area().y + 16, "check", metColour, night);
   }
 };
