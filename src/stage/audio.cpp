@@ -7,7 +7,7 @@
 
 namespace {
 constexpr double stepSeconds = 1.0 / 30;
-constexpr int tracksKept = 3; // a long one takes 16 MB
+constexpr size_t mostRecorded = 64 << 20; // bytes; a long track takes 16 MB
 
 using Composition = std::shared_future<std::shared_ptr<const Recording>>;
 
@@ -148,10 +148,22 @@ Composition Audio::compositionOf(const Sound& sound, bool beside)
   auto compose = [&sound] { return std::make_shared<const Recording>(sound.compose()); };
   composed.push_back({&sound, std::async(beside ? std::launch::async : std::launch::deferred, compose).share()});
   Composition made = composed.back().samples;
-  // Dropping one that is still being composed would wait for it.
-  auto isTrack = [](const Composed& known) { return known.sound->seconds == 0; };
-  auto isFinishedTrack = [&](const Composed& known) { return isTrack(known) && isReady(known.samples); };
-  auto oldest = std::ranges::find_if(composed, isFinishedTrack);
-  if (std::ranges::count_if(composed, isTrack) > tracksKept && oldest != composed.end()) composed.erase(oldest);
+  forgetOldest();
   return made;
+}
+
+// Those heard least recently go first. One that is still being composed stays: letting go of it would wait for it.
+void Audio::forgetOldest()
+{
+  auto size = [](const Composed& known) {
+    return isReady(known.samples) ? known.samples.get()->stereo.size() * sizeof(int16_t) : 0;
+  };
+  size_t total = 0;
+  for (const Composed& known : composed) total += size(known);
+  std::erase_if(composed, [&](const Composed& known) {
+    size_t own = size(known);
+    if (total <= mostRecorded || own == 0) return false;
+    total -= own;
+    return true;
+  });
 }

@@ -55,6 +55,7 @@ private:
   template <class Action> void change(SoundRef, Action);
   bool send(Voice&);
   std::shared_future<std::shared_ptr<const Recording>> compositionOf(const Sound&, bool beside);
+  void forgetOldest();
 
   std::vector<Voice> voices;
   Speakers::Voice nextId = 1;
