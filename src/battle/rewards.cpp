@@ -72,12 +72,15 @@ int scrapDataOf(Element element)
   return items[int(element)];
 }
 
-// The young grow quickly, the grown no faster than the story, however long that waits for a medal.
+// The young grow quickly. The grown grow no faster than the story, however long that waits for a medal: the higher they
+// stand, the more they need opponents of their own level.
 double experienceFrom(const Creature& foe, const Creature& own)
 {
-  constexpr double grown = 60, farBelow = 20, leastLesson = 0.1; // levels; a share
+  constexpr double grown = 60, high = 80, leastLesson = 0.1; // levels; a share
+  bool isGrown = own.level > grown;
   double pace = std::clamp(500. / own.level, 10., 50.) * std::pow(std::min(1., grown / own.level), 3);
-  double lesson = std::pow(std::min(1., foe.level / std::max(1., own.level - farBelow)), 2);
+  double enough = std::max(1., own.level - std::clamp(high - own.level, 0., 20.)); // a level that still teaches it all
+  double lesson = std::pow(std::min(1., foe.level / enough), isGrown ? 4 : 2);
   return foe.level * pace * std::max(lesson, leastLesson);
 }
 

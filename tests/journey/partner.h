@@ -8,7 +8,7 @@ struct Dungeon;
 namespace journey {
 
 inline const Creature& partner() { return save->active(); }
-inline bool isReadyFor(int level) { return partner().level >= level - level / 9; } // of an opponent
+inline bool isReadyFor(int level) { return partner().level >= level - level / 10; } // of an opponent
 
 // ---- care.cpp -------------------------------------------------------------------------------------------------------
 
