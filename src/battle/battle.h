@@ -43,6 +43,8 @@ struct BattleRequest {
 
   // Instead of the result window: a row of fights goes on here with the next startBattle, or shows a window of its own.
   std::function<void(bool won)> afterwards = nullptr;
+  // What that window gives for a win, to `save` alone. A game that is closed before it opens keeps it.
+  std::function<void()> reward = nullptr;
 };
 
 // False, and nothing happens, while another transition runs or the active creature cannot fight. From within the battle

@@ -27,6 +27,14 @@ namespace {
 
 constexpr double experienceBoost = 1.5;
 
+void award(const Challenge& challenge)
+{
+  save->Money += challenge.reward;
+  save->medal[challenge.id] = true;
+  if (challenge.SpXpReward != Family::None)
+    familyPoints(save->active(), challenge.SpXpReward) += challenge.SpXpMultiplier;
+}
+
 // Pays the reward when it opens. The fights have been paid for one by one.
 struct obj_Win_Lose_CHALLENGE : Kind<obj_Win_Lose_CHALLENGE, battle::obj_Win_Lose_HUD> {
   void onStep() override;
@@ -47,12 +55,7 @@ void obj_Win_Lose_CHALLENGE::pay()
 {
   gain = run.gain, levelBefore = run.levelBefore, xpBefore = run.xpBefore;
   session->gauntlet.reset();
-  if (session->Win) {
-    save->Money += challenge.reward;
-    save->medal[challenge.id] = true;
-    if (challenge.SpXpReward != Family::None)
-      familyPoints(save->active(), challenge.SpXpReward) += challenge.SpXpMultiplier;
-  }
+  if (session->Win) award(challenge);
   if (save->ExtraVAR[Spare::NoAutosave] == 0) SaveGame();
 }
 
@@ -147,7 +150,8 @@ void startFight(const Gauntlet& run)
                .isChallenge = true,
                .prize = isLast ? challengePrize : 0,
                .PreviousRoom = room_Select_Challenge,
-               .afterwards = afterFight});
+               .afterwards = afterFight,
+               .reward = isLast ? [&challenge] { award(challenge); } : std::function<void()>()});
 }
 
 void afterFight(bool isWon)

@@ -184,6 +184,26 @@ TEST(Challenges, WoundsStayAndEachFightTeaches)
   EXPECT_EQ(familyPoints(save->active(), Family::Dragon), 3 + 6);
 }
 
+TEST(Challenges, WhoeverClosesTheGameAfterTheLastBlowHasWon)
+{
+  Contender player(room_Select_Challenge);
+  session->isPlaying = true;
+  save->active().level = 20;
+  ASSERT_TRUE(startGauntlet(*findChallenge(16)));
+  ASSERT_TRUE(player.waitFor(room_Battle));
+  player.foe().hp = 0;
+  player.wait(5);
+  ASSERT_FALSE(showsResult());
+  ASSERT_TRUE(saveOnLeaving());
+  auto closed = files::readSave(files::saveName(0));
+  ASSERT_TRUE(player.waitUntil(showsResult));
+  EXPECT_TRUE(closed->medal[16]);
+  EXPECT_EQ(closed->Money, save->Money);
+  EXPECT_EQ(closed->active().xp, save->active().xp);
+  EXPECT_EQ(closed->EnemiesDefeated, save->EnemiesDefeated);
+  EXPECT_EQ(files::readSave(files::saveName(0))->Money, save->Money) << "and once only";
+}
+
 TEST(Challenges, RulesHoldInTheirFights)
 {
   const struct {

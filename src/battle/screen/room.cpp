@@ -300,6 +300,19 @@ static void keepForm()
   if (own.whole() == 657) own = session->Win && fight->player->id == 657.1 ? Id(657.1) : Id(657);
 }
 
+namespace {
+
+struct Gains final : Unclaimed {
+  void claim() const override
+  {
+    const BattleRequest& request = *session->battle;
+    if (!request.isInfinityMode) payGains(request, session->Win);
+    if (session->Win && request.reward) request.reward();
+  }
+};
+
+}
+
 void obj_Battle_Finish::onCreate()
 {
   const BattleRequest& request = *session->battle;
@@ -318,12 +331,14 @@ void obj_Battle_Finish::onCreate()
     save->GlitchesDerrotados++;
     save->RecompensaGlitch += 2000 * request.opponent.EvoStage;
   }
+  gains = std::make_unique<Gains>();
 }
 
 void obj_Battle_Finish::onStep()
 {
   if (++age < 56) return;
   remove();
+  gains.reset();
   const auto& afterwards = session->battle->afterwards;
   if (afterwards) afterwards(session->Win);
   else create<obj_Win_Lose_HUD>(90, 67);

@@ -5,6 +5,7 @@
 #include "battle/rewards.h"
 #include "frame/camera.h"
 #include "frame/popups.h"
+#include "frame/unclaimed.h"
 
 namespace battle {
 
@@ -84,6 +85,7 @@ struct obj_Battle_Finish : Kind<obj_Battle_Finish> {
 
 private:
   int age = 0;
+  std::unique_ptr<const Unclaimed> gains; // for whoever closes the game before the result is paid
 };
 
 struct obj_Battle_Plates : Kind<obj_Battle_Plates> {
