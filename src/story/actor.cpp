@@ -14,7 +14,6 @@
 #include "state/session.h"
 #include "story/staging.h"
 #include "world/clearing.h"
-#include "world/dungeon/thing.h"
 #include "world/land.h"
 #include "world/wild.h"
 
@@ -221,21 +220,6 @@ void Actor::onReleaseAnywhere(Pointer pointer)
   if (!covers(pointer.x, pointer.y) && reach().contains(pointer.x, pointer.y)) onRelease(pointer);
 }
 
-bool Actor::hearsKey() const
-{
-  if (!session->dungeon) return false;
-  const Actor* meant = nullptr;
-  for (const Actor& other : all<Actor>())
-    if (other.listens() && isInView(other) && (!meant || other.hasNews > meant->hasNews)) meant = &other;
-  return meant == this;
-}
-
-// Not by Enter or Space: who reads on in a hurry would begin the talk anew.
-void Actor::onKey(Key key)
-{
-  if (key == Key::E && hearsKey()) notify(Event::Tap);
-}
-
 // ---- looks ----------------------------------------------------------------------------------------------------------
 
 void Actor::drawShadow(Painter& painter) const
@@ -257,7 +241,6 @@ void Actor::onDraw(Painter& painter) const
   }
   if (HasShadow) drawShadow(painter);
   Kind::onDraw(painter);
-  if (stage->hasKeyboard() && hearsKey()) drawPrompt(painter, x, y + YY + 10, "Talk");
   if (!hasNews || !listens()) return;
   double crown = y + (sprite->picture(0).top - sprite->origin.y) * yscale, bob = wantsLessMotion() ? 0 : age / 12 % 2;
   painter.sprite(spr_OW_Balloons, balloon, x, crown - 2 - bob);

@@ -2,8 +2,8 @@
 #pragma once
 #include "data/id.h"
 #include "frame/cinematic.h"
-#include "stage/queries.h"
 #include "story/act.h"
+#include "world/usable.h"
 
 #include <functional>
 #include <optional>
@@ -30,7 +30,7 @@ enum class Role {
 SpriteRef pictureCalled(const char* name); // "d33_lose", "spr_Maelis_idle"; throws when there is none
 
 // The player taps it when it has nothing in front and nobody speaks.
-struct Actor : Kind<Actor> {
+struct Actor : Kind<Actor>, Usable {
   Id ID; // its number in the story
   Role role = Role::Giver;
   bool hasNews = false; // a balloon over its head, as long as it can be tapped
@@ -50,7 +50,9 @@ struct Actor : Kind<Actor> {
   void onLeave(Pointer) override { pressed = 0; }
   void onRelease(Pointer) override;
   void onReleaseAnywhere(Pointer) override;
-  void onKey(Key) override;
+  std::string_view prompt() const override { return listens() ? "Talk" : ""; }
+  void use() override { notify(Event::Tap); }
+  bool hears(Key key) const override { return key == Key::E; } // who reads on in a hurry would begin anew
   void onStep() override;
   void onDraw(Painter&) const override;
 
@@ -59,7 +61,6 @@ private:
   friend class Npc;
   friend class Other;
   bool listens() const;
-  bool hearsKey() const; // dungeons are played by keys too
   Box reach() const; // of a finger: small ones are larger than they look, and the balloon counts
   bool isHiddenAt(Pointer) const; // by somebody else who could be meant
   void notify(Event);

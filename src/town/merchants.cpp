@@ -5,14 +5,11 @@
 #include "art/text/tags.h"
 #include "data/pictures/icons.h"
 #include "data/rooms/world.h"
-#include "frame/dialogue.h"
+#include "frame/button.h"
 #include "frame/flourishes.h"
-#include "frame/popups.h"
 #include "frame/sound_switches.h"
-#include "frame/transition.h"
 #include "stage/painter.h"
 #include "state/quests.h"
-#include "state/session.h"
 #include "town/deals.h"
 #include "town/keeper_lines.h"
 #include "town/store.h"
@@ -82,8 +79,6 @@ std::optional<Spot> pitch()
   return best;
 }
 
-bool isMapFree() { return !session->Chat && !Popup::top() && !exists<obj_Text>() && !exists<obj_Transition>(); }
-
 void flashAt(double x, double y)
 {
   create<obj_TeleportFX>(x, y + 1);
@@ -113,7 +108,7 @@ std::array<int, 9> merchantsOf(const MapRow& map)
 void obj_Wild_Seller_Spawner::bring()
 {
   std::optional<Spot> spot = pitch();
-  if (!spot || !isMapFree()) {
+  if (!spot || !isKeplarFree()) {
     comes = 30;
     return;
   }
@@ -147,7 +142,7 @@ void obj_Vendedor::onPress(Pointer pointer)
 {
   pressedAt = stage->pointer();
   bool isMeant = !topmostAt<Button>(pressedAt.x, pressedAt.y) && !creatureAt(pointer.x, pointer.y);
-  pressed = isMeant && isMapFree() ? pressLasts : Timer::off;
+  pressed = isMeant && isKeplarFree() ? pressLasts : Timer::off;
 }
 
 void obj_Vendedor::onRelease(Pointer)
@@ -155,7 +150,11 @@ void obj_Vendedor::onRelease(Pointer)
   Pointer now = stage->pointer();
   bool isTap = pressed.runs() && std::hypot(now.x - pressedAt.x, now.y - pressedAt.y) <= dragFrom;
   pressed = Timer::off;
-  if (!isTap || !isMapFree()) return;
+  if (isTap && isKeplarFree()) use();
+}
+
+void obj_Vendedor::use()
+{
   PlaySoundFX(snd_Click06);
   openStall(ID, [merchant = Ref(*this)] {
     if (merchant) merchant->moveOn();
@@ -174,5 +173,5 @@ void obj_Vendedor::onDraw(Painter& painter) const
     picture.draw(goods, middle + (int(place) - 1) * 19 - goods.width / 2, feet + rugDepth - 2 - goods.height);
   }
   int top = int(sprite->picture(0).top - sprite->origin.y);
-  if (isMapFree()) art::drawNewsBalloon(picture, middle, feet + top - 3, "coin", art::gold);
+  if (isKeplarFree()) art::drawNewsBalloon(picture, middle, feet + top - 3, "coin", art::gold);
 }

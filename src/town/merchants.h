@@ -1,7 +1,7 @@
 // Wandering merchants. One at a time comes to a hunting ground, spreads a rug, and moves on when its store is closed.
 #pragma once
-#include "stage/kind.h"
 #include "world/map.h"
+#include "world/usable.h"
 
 #include <array>
 #include <vector>
@@ -9,7 +9,7 @@
 // Nine store numbers, of which one is drawn. Those who have news stand there twice.
 std::array<int, 9> merchantsOf(const MapRow&);
 
-struct obj_Vendedor : Kind<obj_Vendedor> {
+struct obj_Vendedor : Kind<obj_Vendedor>, Usable {
   int ID = 0; // its store
 
   obj_Vendedor();
@@ -17,6 +17,8 @@ struct obj_Vendedor : Kind<obj_Vendedor> {
   void onPress(Pointer) override;
   void onLeave(Pointer) override { pressed = Timer::off; }
   void onRelease(Pointer) override;
+  std::string_view prompt() const override { return "Browse"; }
+  void use() override;
   void onDraw(Painter&) const override;
 
 private:

@@ -9,10 +9,11 @@
 #include "stage/painter.h"
 #include "state/session.h"
 #include "world/land.h"
+#include "world/usable.h"
 
 namespace {
 
-struct obj_Restless_Cubes : Kind<obj_Restless_Cubes> {
+struct obj_Restless_Cubes : Kind<obj_Restless_Cubes>, Usable {
   static constexpr int settling = 8, twitchEvery = 120;
   bool CanINTERACT = true;
   Timer settles{this, &obj_Restless_Cubes::settle};
@@ -27,7 +28,11 @@ struct obj_Restless_Cubes : Kind<obj_Restless_Cubes> {
   void onPressAnywhere(Pointer pointer) override
   {
     const Box reach{x - 28, y - 54, x + 28, y + 6};
-    if (!CanINTERACT || Popup::top() || session->Chat || !reach.contains(pointer.x, pointer.y)) return;
+    if (CanINTERACT && !Popup::top() && !session->Chat && reach.contains(pointer.x, pointer.y)) use();
+  }
+  std::string_view prompt() const override { return CanINTERACT ? "Touch" : ""; }
+  void use() override
+  {
     CanINTERACT = false;
     settles = settling;
     frame = (int(frame) + 1) % art::propLooks;

@@ -1,6 +1,5 @@
 #include "world/ripples.h"
 
-#include "art/parts/window.h"
 #include "data/pictures/effects.h"
 #include "data/pictures/icons.h"
 #include "data/pictures/masks.h"
@@ -69,14 +68,7 @@ void obj_Ripple::onStep()
   if (++age == lasts) remove();
 }
 
-void obj_Ripple::onPress(Pointer) { land(); }
-
-void obj_Ripple::onKey(Key key)
-{
-  if (key == Key::Space && session->dungeon) land();
-}
-
-void obj_Ripple::land()
+void obj_Ripple::use()
 {
   if (Popup::top() || session->Chat) return;
   save->PeixesPescados++;
@@ -91,10 +83,6 @@ void obj_Ripple::onDraw(Painter& painter) const
   double fading = std::min(1., (lasts - age) / 20.), leap = age % leapEvery / double(leapSteps);
   painter.ellipse({x - 8, y - 3, x + 8, y + 3}, Colour(0x50 * fading) << 24 | 0x102050);
   painter.sprite(spr_water_ripple, age / 4, x, y, {0.6, 0.6, 0, fading});
-  if (session->dungeon && stage->hasKeyboard() && !session->Chat) {
-    const Scene::View& view = stage->scene().view;
-    art::drawKeyCap(painter.picture(), int(x - view.x) - art::keyCapWidth("Space") / 2, int(y - view.y) + 8, "Space");
-  }
   if (leap > 1) return;
   double across = x + side * (leap - 0.5) * 22, height = 20 * std::sin(leap * std::numbers::pi);
   painter.sprite(spr_Items, ID, across - 12 * side, y - 14 - height, {double(side)});

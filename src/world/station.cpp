@@ -2,9 +2,6 @@
 
 #include "art/props/sprites.h"
 #include "data/rooms/world.h"
-#include "frame/dialogue.h"
-#include "frame/popups.h"
-#include "state/session.h"
 #include "world/place.h"
 
 #include <cmath>
@@ -29,5 +26,7 @@ void obj_Station::onRelease(Pointer pointer)
   Pointer now = stage->pointer();
   bool isTap = pressed && std::hypot(now.x - pressed->x, now.y - pressed->y) < 6;
   pressed.reset();
-  if (isTap && !exists<obj_Text>() && !Popup::top() && !session->Chat) leaveFor(Curtain::Action, room_Select_Map);
+  if (isTap && isKeplarFree()) use();
 }
+
+void obj_Station::use() { leaveFor(Curtain::Action, room_Select_Map); }

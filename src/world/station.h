@@ -1,11 +1,11 @@
 // Where trolleys stop. Whoever taps one of them speaks with its keeper.
 #pragma once
-#include "stage/queries.h"
 #include "world/map.h"
+#include "world/usable.h"
 
 #include <optional>
 
-struct obj_Station : Kind<obj_Station> {
+struct obj_Station : Kind<obj_Station>, Usable {
   const MapRow* destination = nullptr; // none: all places
   AnyRef keeper; // the story sends one
 
@@ -15,6 +15,8 @@ struct obj_Station : Kind<obj_Station> {
 
   void onPress(Pointer) override;
   void onRelease(Pointer) override;
+  std::string_view prompt() const override { return keeper ? "" : "Travel"; } // its keeper is used instead
+  void use() override;
 
 private:
   std::optional<Pointer> pressed;

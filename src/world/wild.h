@@ -9,7 +9,7 @@
 #include "data/condition.h"
 #include "data/items.h"
 #include "data/sounds/cries.h"
-#include "stage/kind.h"
+#include "world/usable.h"
 
 #include <optional>
 
@@ -17,7 +17,7 @@ struct obj_Hunt_Food;
 
 enum class Wild { Idle, Walk, ToFood, Eat, Happy, Angry, Hit, Defeated, Hurt, Frozen, Captured };
 
-struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT> {
+struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT>, Usable {
   static constexpr int glitch = 10;
   static constexpr double hopeless = 1e10; // to catch
 
@@ -51,6 +51,9 @@ struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT> {
   double top() const { return box().top; }
 
   // What the Keplar does.
+  std::string_view prompt() const override { return !isThere() ? "" : selected ? "Fight" : "Look"; }
+  void use() override; // the first time it is only selected
+  bool showsPrompt() const override { return selected; } // below its name
   void select();
   void letGo();
   std::string fight(); // why not; empty when it begins

@@ -83,7 +83,7 @@ void obj_OW_Item_Collect::onDraw(Painter& painter) const
 obj_Wild_Item::obj_Wild_Item() { mask = spr_Thing; }
 void obj_Wild_Item::onCreate() { depth = stage->scene().height - y - 8; }
 
-void obj_Wild_Item::onPress(Pointer)
+void obj_Wild_Item::use()
 {
   if (Popup::top() || session->Chat) return;
   collect(ID, knows(Skill::Forager) && oneIn(4) ? 2 : 1, x, y);
@@ -161,7 +161,7 @@ void obj_Data_Drop_Map::claim() const
   if (!isGone() && !isGift) recruit(creature());
 }
 
-void obj_Data_Drop_Map::onRelease(Pointer)
+void obj_Data_Drop_Map::use()
 {
   if (Popup::top()) return;
   Creature c = creature();

@@ -2,7 +2,7 @@
 #pragma once
 #include "data/sources.h"
 #include "frame/unclaimed.h"
-#include "stage/kind.h"
+#include "world/usable.h"
 
 #include <string>
 
@@ -24,12 +24,14 @@ private:
   int age = 0;
 };
 
-struct obj_Wild_Item : Kind<obj_Wild_Item> {
+struct obj_Wild_Item : Kind<obj_Wild_Item>, Usable {
   int ID = 0;
 
   obj_Wild_Item();
   void onCreate() override;
-  void onPress(Pointer) override;
+  void onPress(Pointer) override { use(); }
+  std::string_view prompt() const override { return "Take"; }
+  void use() override;
   void onDraw(Painter&) const override;
 };
 
@@ -48,7 +50,7 @@ private:
 };
 
 // A tap makes it one of the Keplar's own.
-struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map>, Unclaimed {
+struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map>, Unclaimed, Usable {
   Id species;
   int iniLv = 1;
   bool isCaught = false; // in a net
@@ -57,7 +59,10 @@ struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map>, Unclaimed {
   obj_Data_Drop_Map();
   void onCreate() override;
   void onStep() override;
-  void onRelease(Pointer) override;
+  void onRelease(Pointer) override { use(); }
+  std::string_view prompt() const override { return "Keep"; }
+  void use() override;
+  bool isUrgent() const override { return true; } // it would be lost, and who gives it waits until it is taken
   void onDraw(Painter&) const override;
 
 private:

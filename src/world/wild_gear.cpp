@@ -1,6 +1,7 @@
 #include "world/wild_gear.h"
 
 #include "art/parts/lists.h"
+#include "art/parts/window.h"
 #include "art/signs/signs.h"
 #include "art/text/tags.h"
 #include "art/things/things.h"
@@ -69,14 +70,16 @@ struct obj_Gear_Explosion : Kind<obj_Gear_Explosion> {
 
 int waitForBite() { return int(randomWhole(60, 200) * factorOf(Skill::PatientAngler, 0.5)); }
 
-struct obj_Hunt_Hook : Kind<obj_Hunt_Hook, Laid_Gear> {
+struct obj_Hunt_Hook : Kind<obj_Hunt_Hook, Laid_Gear>, Usable {
   void onCreate() override
   {
     depth = stage->scene().height - y;
     bites = waitForBite();
     PlaySoundFX(snd_Splash);
   }
-  void onPress(Pointer) override;
+  void onPress(Pointer) override { use(); }
+  std::string_view prompt() const override { return escapes.runs() ? "Pull" : "Wind in"; }
+  void use() override;
   void onDraw(Painter&) const override;
 
 private:
@@ -98,7 +101,7 @@ void obj_Hunt_Hook::escape()
   bites = waitForBite();
 }
 
-void obj_Hunt_Hook::onPress(Pointer)
+void obj_Hunt_Hook::use()
 {
   if (Popup::top()) return;
   if (escapes.runs()) {
@@ -467,6 +470,12 @@ void obj_Hunt_Gear::onTap()
   change.depth = depth;
 }
 
+void obj_Hunt_Gear::onDraw(Painter& painter) const
+{
+  Gear_Button::onDraw(painter);
+  if (stage->hasKeyboard()) art::drawKeyCap(painter.picture(), area().x + 3, area().y + 3, "G");
+}
+
 void obj_Hunt_Gear::choose(int chosen)
 {
   slot = chosen;
@@ -477,6 +486,19 @@ void obj_Hunt_Gear::fold()
 {
   for (Gear_Choice& choice : all<Gear_Choice>()) choice.remove();
   for (Gear_Change& change : all<Gear_Change>()) change.remove();
+}
+
+// Onto the chosen creature, or where E would look for one.
+void obj_Hunt_Gear::onKey(Key key)
+{
+  if (!canBeTapped() || (key != Key::G && key != Key::B)) return;
+  if (key == Key::B || !item()) return openGear(slot);
+  const Scene::View& view = stage->scene().view;
+  const auto& aim = *oldest<obj_Use_Key>();
+  double atX = aim.aimX, atY = aim.aimY;
+  for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
+    if (creature.selected && isInView(creature)) atX = creature.x - view.x, atY = creature.y - view.y;
+  useGear(*findItem(item()), atX, atY);
 }
 
 void obj_Hunt_Gear::onPressAnywhere(Pointer pointer)

@@ -36,8 +36,10 @@ struct Gear_Button : Kind<Gear_Button, Button> {
 struct obj_Hunt_Gear : Kind<obj_Hunt_Gear, Gear_Button> {
   void onCreate() override;
   void onTap() override;
+  void onKey(Key) override;
   void onPressAnywhere(Pointer) override;
   void onStep() override;
+  void onDraw(Painter&) const override;
   void choose(int slot);
   void fold();
 };

@@ -1,6 +1,7 @@
 // What wild creatures feel like doing, and what they make of others.
 #include "data/sounds/cries.h"
 #include "frame/clock.h"
+#include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "pet/effects.h"
 #include "state/discovery.h"
@@ -180,6 +181,12 @@ void obj_Vekk_HUNT::notice(double atX, double atY)
 }
 
 // ---- what the Keplar does -------------------------------------------------------------------------------------------
+
+void obj_Vekk_HUNT::use()
+{
+  if (!selected) return select();
+  if (std::string reason = fight(); !reason.empty()) tell("Not yet", reason);
+}
 
 void obj_Vekk_HUNT::select()
 {

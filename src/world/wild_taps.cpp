@@ -73,12 +73,7 @@ void obj_Hunt_Pointer::onStep()
   const std::optional<Place> tap = std::exchange(tapped, std::nullopt);
   if (!tap || isMapCovered(pressed.x, pressed.y)) return;
 
-  obj_Vekk_HUNT* creature = creatureAt(tap->x, tap->y);
-  if (creature && creature->selected) {
-    if (std::string reason = creature->fight(); !reason.empty()) tell("Not yet", reason);
-    return;
-  }
-  if (creature) return creature->select();
+  if (obj_Vekk_HUNT* creature = creatureAt(tap->x, tap->y)) return creature->use();
   for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) {
     other.letGo();
     if (std::hypot(other.x - tap->x, other.y - tap->y) < earshot) other.notice(tap->x, tap->y);
@@ -98,6 +93,7 @@ void obj_Target_Opponent::onDraw(Painter& painter) const
   const Scene::View& view = stage->scene().view;
   const Species& species = creature->species();
   ::Box body = creature->box();
+  if (!body.overlaps({view.x, view.y, view.x + viewWidth, view.y + viewHeight})) return;
   int breath = stage->steps() / 10 % 2;
   int left = int(body.left - view.x) - 7 - breath, right = int(body.right - view.x) + 7 + breath;
   int top = int(body.top - view.y) - 6 - breath, bottom = int(body.bottom - view.y) + 6 + breath;
@@ -118,8 +114,12 @@ void obj_Target_Opponent::onDraw(Painter& painter) const
   drawTile(image, x + 30, y + 2, creature->attribute());
   if (creature->iniLv > save->active().level + 5) drawSign(image, x + 43, y + 2, "skull", notMetColour); // beware
   int next = isBelow ? y + 17 : y - 11;
-  if (creature->MyDamage > 0)
+  if (creature->MyDamage > 0) {
     drawGauge(image, {x, next, 40, 5}, 1 - creature->MyDamage, creature->MyDamage > 0.5 ? Gold : Green);
-  else if (save->EnemiesDefeated == 0) // until they know
+    next += isBelow ? 8 : -8;
+  }
+  if (isMeantByKeys(*creature))
+    drawPrompt(painter, *creature, middle + view.x, (isBelow ? next : next - 6) + view.y, creature->prompt());
+  else if (save->EnemiesDefeated == 0 && creature->MyDamage == 0) // until they know
     writeOutlined(image, std::clamp(middle, 50, viewWidth - 50), next, "Tap again to fight", {gold, Centre});
 }

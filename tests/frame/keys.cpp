@@ -1,6 +1,9 @@
 // Enter, Space and Escape reach whoever lies in front, and nobody else.
+#include "battle/battle.h"
+#include "data/rooms/battle.h"
 #include "data/rooms/belongings.h"
 #include "data/rooms/menus.h"
+#include "data/rooms/modes.h"
 #include "data/rooms/world.h"
 #include "frame/dialogue.h"
 #include "frame/keyboard.h"
@@ -10,12 +13,17 @@
 #include "pet/birth.h"
 #include "pet/hud.h"
 #include "player.h"
+#include "story/lives/guardians.h"
 #include "story/lives/guide.h"
+#include "world/wild.h"
+#include "world/wild_finds.h"
 #include "world/wild_gear.h"
 
 #include <gtest/gtest.h>
 
 namespace {
+
+constexpr int net = 60;
 
 void press(Player& player, Key key)
 {
@@ -114,6 +122,74 @@ TEST(Keys, AreEnoughForAWholeFirstDay)
       10'000))
       << "the guide stands at " << story::firstEgg << " and " << story::home;
   EXPECT_TRUE(save->StatsAberto);
+}
+
+// Looks around until E would reach it.
+bool turnTo(Player& player, const Instance& goal)
+{
+  auto look = [&](double way, Key back, Key on) {
+    if (std::abs(way) > 8) press(player, way < 0 ? back : on);
+  };
+  return player.waitUntil([&] {
+    const Scene::View& view = stage->scene().view;
+    const auto& aim = *oldest<obj_Use_Key>();
+    look(goal.x - view.x - aim.aimX, Key::Left, Key::Right);
+    look(goal.y - view.y - aim.aimY, Key::Up, Key::Down);
+    return isMeantByKeys(goal);
+  });
+}
+
+TEST(Keys, AreEnoughForAJourney)
+{
+  Player player;
+  save->active() = wildOpponent(28, 60);
+  save->Tutorial[1] = 99;
+  for (int i = 0; i < 60 && homeWay(room_Select_Battle_Mode); i++)
+    approach(player, *homeWay(room_Select_Battle_Mode)), player.wait();
+  ASSERT_TRUE(player.waitFor(room_Select_Battle_Mode));
+  player.wait(30);
+  press(player, Key::Down), press(player, Key::Right), press(player, Key::Enter);
+  ASSERT_TRUE(player.waitFor(room_Select_Map));
+  player.wait(30);
+  press(player, Key::Enter);
+  ASSERT_TRUE(player.waitFor(room_Village_Origins));
+  player.wait(40);
+
+  // In the corner, where the view can't follow, with something nearer to its middle.
+  const Scene& land = stage->scene();
+  Ref<obj_Wild_Item> corner = create<obj_Wild_Item>(20, land.height - 20);
+  Ref<obj_Wild_Item> nearer = create<obj_Wild_Item>(200, land.height - 120);
+  corner->ID = nearer->ID = 1;
+  ASSERT_TRUE(turnTo(player, *corner));
+  press(player, Key::E);
+  EXPECT_TRUE(!corner && nearer);
+
+  Ref<obj_Vekk_HUNT> wild = oldest<obj_Vekk_HUNT>();
+  ASSERT_TRUE(turnTo(player, *wild));
+  press(player, Key::E);
+  EXPECT_TRUE(wild->selected && !exists<obj_Transition>());
+  save->HuntGear[2] = net, save->Mitem[net] = 99;
+  player.wait();
+  for (int i = 0; i < 50 && !exists<obj_Data_Drop_Map>(); i++)
+    press(player, Key::G), player.wait(40); // it may slip out
+  press(player, Key::E);
+  EXPECT_TRUE(save->slot[2].isCreature());
+
+  ASSERT_TRUE(turnTo(player, *oldest<obj_Vekk_HUNT>()));
+  press(player, Key::E), press(player, Key::E);
+  ASSERT_TRUE(player.waitFor(room_Battle));
+  stage->enter(room_Village_Origins);
+  player.wait(40);
+
+  const auto& guardian = *oldest<obj_Track_Guardian>();
+  save->MapUnlocked[int(guardian.ID.whole())] = true;
+  ASSERT_TRUE(turnTo(player, guardian));
+  press(player, Key::E);
+  EXPECT_TRUE(player.waitUntil([&] {
+    const auto* line = oldest<obj_Text>();
+    if (line) press(player, line->waitsForAnswer() ? Key('1') : Key::Space);
+    return &stage->room() != &room_Village_Origins;
+  }));
 }
 
 TEST(Keys, AndTapsMayHurryAnEvolutionAtAnyMoment)

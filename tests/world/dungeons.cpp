@@ -343,6 +343,9 @@ TEST(Dungeons, ACharactersFightKnowsItsFloorAndComesBackToIt)
   Ref<obj_Vekk_HUNT> witness = oldest<obj_Vekk_HUNT>();
   story::createActor(story::Role::Giver, 77, 100, 175).live(duellist);
   player.wait(10);
+  player.hand({.kind = InputEvent::KeyPress, .key = Key::Left}); // from the one in the middle
+  player.wait(15);
+  player.hand({.kind = InputEvent::KeyRelease, .key = Key::Left});
   player.key(Key::E);
   player.fightItOut();
   EXPECT_TRUE(session->battle->IsInDungeon && session->battle->isTopFloor);

@@ -96,7 +96,7 @@ obj_Vaknost_Bananas::obj_Vaknost_Bananas() { mask = spr_Thing; }
 
 void obj_Vaknost_Bananas::onCreate() { depth = -100; } // no palm may hide it
 
-void obj_Vaknost_Bananas::onPress(Pointer)
+void obj_Vaknost_Bananas::use()
 {
   if (Popup::top() || session->Chat) return;
   remove();

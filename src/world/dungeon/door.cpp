@@ -35,6 +35,7 @@ const Guest doors(buildDoor);
 void obj_DungeonDoor::leadTo(Id ID)
 {
   dungeon = &dungeonWith(ID);
+  floors = std::to_string(dungeon->floors) + " floors";
   sprite = art::doorPicture(dungeon->doorLook);
   visible = dungeon->isRevealed();
   alpha = visible;
@@ -54,12 +55,6 @@ void obj_DungeonDoor::onTap()
   if (alpha == 1 && isKeplarFree() && enterDungeon(dungeon->ID)) PlaySoundFX(snd_TravelQW);
 }
 
-// Not by Enter or Space: who reads on in a hurry would stumble in.
-void obj_DungeonDoor::onKey(Key key)
-{
-  if (key == Key::E && isInView(*this) && canBeTapped()) tap();
-}
-
 void obj_DungeonDoor::onDraw(Painter& painter) const
 {
   Instance::onDraw(painter);
@@ -67,7 +62,7 @@ void obj_DungeonDoor::onDraw(Painter& painter) const
   const Scene::View& view = stage->scene().view;
   art::writeOutlined(painter.picture(), int(x - std::round(view.x)), int(box().top - std::round(view.y)) - 14,
                      dungeon->name, art::inCentre);
-  if (isKeplarFree()) drawPrompt(painter, x, y + 8, std::to_string(dungeon->floors) + " floors");
+  if (isKeplarFree()) drawPrompt(painter, *this, x, y + 8, floors);
 }
 
 void revealDoors()

@@ -8,17 +8,20 @@
 struct Dungeon;
 
 // Nobody sees or hears it until the story has come far enough (Dungeon::isRevealed). Then it fades in.
-struct obj_DungeonDoor : Kind<obj_DungeonDoor, Button> {
+struct obj_DungeonDoor : Kind<obj_DungeonDoor, Button>, Usable {
   obj_DungeonDoor() { pinned = false; }
   void leadTo(Id dungeon);
 
   void onStep() override;
   void onTap() override;
-  void onKey(Key) override;
+  std::string_view prompt() const override { return alpha < 1 ? "" : std::string_view(floors); }
+  void use() override { tap(); }
+  bool showsPrompt() const override { return true; }
   void onDraw(Painter&) const override;
 
 private:
   const Dungeon* dungeon = nullptr;
+  std::string floors;
 };
 
 // The doors of this room come out of the ground with a blast. Nobody is taken in. They stay for as long as the room does;

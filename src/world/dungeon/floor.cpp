@@ -228,24 +228,13 @@ void D_Dungeon_CTRL::offerWayOut()
        .onYes = leaveDungeon});
 }
 
-// Also within a scene: whoever gives data waits until it is taken.
-static bool takeData()
-{
-  if (exists<obj_Transition>() || exists<obj_Text>() || Popup::top()) return false;
-  for (obj_Data_Drop_Map& data : all<obj_Data_Drop_Map>())
-    if (isInView(data)) return data.onRelease({}), true;
-  return false;
-}
-
 void D_Dungeon_CTRL::onKey(Key key)
 {
   constexpr struct {
     Key key;
     int slot;
   } gearKeys[] = {{Key::F, 3}, {Key::C, 4}, {Key::H, 5}};
-  if (isUseKey(key) && takeData()) return;
   if (!isKeplarFree()) return;
-  if (isUseKey(key)) use();
   if (key == Key::Escape)
     ask({.title = "Leave the dungeon?",
          .words = "You keep all that you have found. The next visit begins on the first floor.",
@@ -259,18 +248,6 @@ void D_Dungeon_CTRL::onKey(Key key)
     if (!gear || gearSlotOf(*gear) != slot || save->Mitem[gear->id] == 0) openGear(slot);
     else useGear(*gear, bug ? bug->x : middleX, bug ? bug->y : middleY);
   }
-}
-
-// What a tap would do to creatures. Things hear the keys themselves.
-void D_Dungeon_CTRL::use()
-{
-  obj_Vekk_HUNT* next = nullptr;
-  for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
-    if (oldest<obj_D_Dungeon_Camera>()->restsAt(creature) && creature.isThere() && (!next || creature.selected))
-      next = &creature;
-  if (!next) return;
-  if (!next->selected) next->select();
-  else if (std::string reason = next->fight(); !reason.empty()) tell("Not yet", reason);
 }
 
 void clearFloor()

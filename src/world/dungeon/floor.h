@@ -19,7 +19,6 @@ private:
   void watchCreatures();
   bool isDone() const;
   void offerWayOut();
-  void use();
 
   std::vector<int> bagBeforeFight; // empty: there is none
   bool isFailed = false, knowsOfFainting = false;

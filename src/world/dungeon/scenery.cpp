@@ -23,7 +23,7 @@ obj_Banana::obj_Banana()
   depth = stage->scene().height - (y + aboveFoot);
 }
 
-void obj_Banana::onPress(Pointer)
+void obj_Banana::use()
 {
   if (Popup::top()) return;
   collect(ID, 1, x + 12, y + 24);

@@ -1,0 +1,95 @@
+#include "world/usable.h"
+
+#include "art/parts/window.h"
+#include "frame/dialogue.h"
+#include "frame/popups.h"
+#include "frame/transition.h"
+#include "stage/painter.h"
+#include "stage/room.h"
+#include "state/session.h"
+
+#include <cmath>
+
+namespace {
+
+const Guest everywhere(at<obj_Use_Key>(0, 0));
+
+bool isUndisturbed() { return !exists<obj_Transition>() && !exists<obj_Text>() && !Popup::top(); }
+
+}
+
+bool isKeplarFree() { return isUndisturbed() && !session->Chat; }
+
+bool isInView(const Instance& instance)
+{
+  const Scene::View& view = stage->scene().view;
+  return Box{view.x, view.y, view.x + viewWidth, view.y + viewHeight}.contains(instance.x, instance.y);
+}
+
+// Whoever reads on in a hurry must not begin anything on a map by Enter or Space.
+bool Usable::hears(Key key) const
+{
+  return key == Key::E || (session->dungeon && (key == Key::Enter || key == Key::Space));
+}
+
+bool isMeantByKeys(const Instance& instance)
+{
+  const auto* key = oldest<obj_Use_Key>();
+  return key && key->meant.get() == &instance;
+}
+
+void drawPrompt(Painter& painter, const Instance& thing, double x, double y, std::string_view words)
+{
+  const Scene::View& view = stage->scene().view;
+  int cap = isMeantByKeys(thing) ? art::keyCapWidth("E") + 3 : 0, width = textFont.width(words) + cap + 12;
+  int left = int(std::round(x) - std::round(view.x)) - width / 2, top = int(std::round(y) - std::round(view.y));
+  if (cap) left = std::clamp(left, 2, viewWidth - width - 2), top = std::min(top, viewHeight - 17);
+  art::drawPlate(painter.picture(), {left, top, width, 15}, art::badge);
+  if (cap) art::drawKeyCap(painter.picture(), left + 4, top + 2, "E");
+  art::write(painter.picture(), left + 6 + cap, top + 4, words, {art::paleGold});
+}
+
+Instance* obj_Use_Key::choose(Key key) const
+{
+  constexpr double loyalty = 24; // others must be nearer by this, or it would jump about among those who walk
+  const Scene::View& view = stage->scene().view;
+  Instance* best = nullptr;
+  double least = 1e9;
+  for (const auto& one : stage->scene().everyone()) {
+    const auto* usable = dynamic_cast<const Usable*>(one.get());
+    if (!usable || one->isGone() || !one->visible || !isInView(*one) || !usable->hears(key)) continue;
+    if (!(usable->isUrgent() ? isUndisturbed() : isKeplarFree()) || usable->prompt().empty()) continue;
+    double gap = std::hypot(one->x - view.x - aimX, one->y - view.y - aimY);
+    gap -= (one.get() == meant.get()) * loyalty + usable->isUrgent() * 1000;
+    if (gap < least) least = gap, best = one.get();
+  }
+  return best;
+}
+
+void obj_Use_Key::onKey(Key key)
+{
+  if (auto* usable = dynamic_cast<Usable*>(choose(key))) usable->use();
+}
+
+// Where the view can't follow the arrows any further, they lead on to those beside its middle.
+void obj_Use_Key::onStep()
+{
+  auto lean = [](double& aim, double middle, bool isMoving, Key less, Key more) {
+    constexpr double keySpeed = 9;
+    if (isMoving) aim += (middle - aim) / 4;
+    else if (isKeplarFree())
+      aim = std::clamp(aim + (stage->isHeld(more) - stage->isHeld(less)) * keySpeed, 0., 2 * middle);
+  };
+  const Scene::View now = stage->scene().view, before = std::exchange(seen, now);
+  lean(aimX, viewWidth / 2., now.x != before.x, Key::Left, Key::Right);
+  lean(aimY, viewHeight / 2., now.y != before.y, Key::Up, Key::Down);
+}
+
+void obj_Use_Key::onStepEnd() { meant = stage->hasKeyboard() ? Ref<Instance>(choose(Key::E)) : Ref<Instance>(); }
+
+void obj_Use_Key::onDraw(Painter& painter) const
+{
+  const auto* usable = dynamic_cast<const Usable*>(meant.get());
+  if (!usable || usable->showsPrompt()) return;
+  drawPrompt(painter, *meant, meant->x, std::max(meant->y + 10, meant->box().bottom + 3), usable->prompt());
+}

@@ -1,0 +1,33 @@
+// Whatever waits for a tap on the land or in a dungeon. Who plays by keys turns to the one nearest to the middle of the
+// view; a small plate below it tells what E does.
+#pragma once
+#include "stage/queries.h"
+
+bool isKeplarFree(); // no curtain, talk, scene or pop-up holds things still
+bool isInView(const Instance&);
+
+struct Usable {
+  virtual std::string_view prompt() const = 0; // what a tap does; empty when nothing
+  virtual void use() = 0; // the tap
+  virtual bool hears(Key) const; // E does everywhere
+  virtual bool isUrgent() const { return false; } // comes before all others, also within a scene
+  virtual bool showsPrompt() const { return false; } // by itself, to pointers too
+};
+
+bool isMeantByKeys(const Instance&);
+void drawPrompt(Painter&, const Instance&, double x, double y, std::string_view words); // in the room
+
+struct obj_Use_Key : Kind<obj_Use_Key> {
+  Ref<Instance> meant;
+  double aimX = viewWidth / 2., aimY = viewHeight / 2.; // in the view
+
+  obj_Use_Key() { pinned = true, depth = -250; } // behind the buttons of a map
+  void onKey(Key) override;
+  void onStep() override;
+  void onStepEnd() override;
+  void onDraw(Painter&) const override;
+
+private:
+  Instance* choose(Key) const;
+  Scene::View seen;
+};
