@@ -420,7 +420,9 @@ std::span<const int> coreShelf() { return coreGoods; }
 
 int drawFrom(std::span<const Find> finds, double evenness, double luck)
 {
-  auto weight = [&](const Find& find) { return std::pow(find.weight, 1 / evenness) * (find.weight <= rare ? luck : 1); };
+  auto weight = [&](const Find& find) {
+    return std::pow(find.weight, 1 / evenness) * (find.weight <= rare ? luck : 1);
+  };
   double all = 0;
   for (const Find& find : finds) all += weight(find);
   double drawn = randomReal(0, all);

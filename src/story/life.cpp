@@ -4,13 +4,13 @@
 #include "art/portrait/speakers.h"
 #include "data/sounds/battle_tracks.h"
 #include "data/sounds/common.h"
+#include "frame/bought_text.h"
 #include "frame/dialogue.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "state/inventory.h"
-#include "frame/bought_text.h"
-#include "world/wild_finds.h"
 #include "world/dungeon/run.h"
+#include "world/wild_finds.h"
 
 #include <algorithm>
 #include <charconv>

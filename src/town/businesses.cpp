@@ -69,10 +69,7 @@ constexpr BusinessRow rows[] = { // business, title, owner, quest; each upgrade:
 std::span<const BusinessRow> businesses() { return rows; }
 const BusinessRow& rowOf(Business business) { return *std::ranges::find(rows, business, &BusinessRow::business); }
 
-int levelOf(Business business)
-{
-  return std::clamp(save->BuildingLevel[int(business)], 1, rowOf(business).topLevel());
-}
+int levelOf(Business business) { return std::clamp(save->BuildingLevel[int(business)], 1, rowOf(business).topLevel()); }
 
 bool isUnlocked(Business business) { return rowOf(business).quest.isClosed(); }
 

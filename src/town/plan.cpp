@@ -224,8 +224,7 @@ constexpr PileRow pileRows[] = {
 };
 // clang-format on
 
-template <class Row, class Key, size_t size>
-constexpr bool isInOrder(const Row (&rows)[size], Key Row::*key, Key last)
+template <class Row, class Key, size_t size> constexpr bool isInOrder(const Row (&rows)[size], Key Row::*key, Key last)
 {
   for (size_t i = 0; i < size; i++)
     if (size_t(rows[i].*key) != i) return false;

@@ -245,8 +245,7 @@ constexpr std::string_view slotNames[] = {"Lures", "Nets, bombs", "Swatters", "C
 constexpr std::string_view whereToGet[] = {
     "The meat farm of Log-In Village sells lures, once it is built.", "The shop at home sells nets.",
     "Zeanel sells them, a merchant who wanders where dungeons have their doors.",
-    "Zeanel sells it, a merchant who wanders where dungeons have their doors.",
-    "The shop at home sells medicine."};
+    "Zeanel sells it, a merchant who wanders where dungeons have their doors.", "The shop at home sells medicine."};
 constexpr art::Box corner{492, 254, 40, 40};
 constexpr int apart = 44;
 

@@ -126,15 +126,14 @@ Pose fly(double time, Gait gait)
 const ActionInfo& infoOf(Action action)
 {
   static constexpr ActionInfo infos[] = {
-      {"idle", 8, 0},       {"walk", 8, 0.12},     {"jump", 6, 0.45, true}, {"block", 4, 1, true},
-      {"hurt", 4, 0, true}, {"attack 1", 8, 0.45}, {"attack 2", 8, 0.52},   {"attack 3", 8, 0.46},
-      {"special", 10, 0.5}, {"lose", 6, 1, true},  {"win", 8, 0.3},         {"eat", 6, 0.55},
-      {"angry", 6, 0.35},   {"play", 8, 0.25},     {"run", 6, 0.12},        {"fly", 6, 0.2},
-      {"roar", 8, 0.4},     {"talk", 6, 0.25},     {"sad", 6, 0.5},         {"stun", 6, 0.25},
-      {"seized", 8, 0.25},  {"spent", 8, 0.5},
-      {"sleep", 6, 0.5},    {"meditate", 8, 0.5},  {"fade", 8, 0.4, true},  {"burrow", 8, 0.4, true},
-      {"scared", 6, 0},     {"bored", 12, 0.6},    {"flex arms", 6, 0.5},   {"flex chest", 6, 0.5},
-      {"flex back", 6, 0.5}};
+      {"idle", 8, 0},         {"walk", 8, 0.12},        {"jump", 6, 0.45, true}, {"block", 4, 1, true},
+      {"hurt", 4, 0, true},   {"attack 1", 8, 0.45},    {"attack 2", 8, 0.52},   {"attack 3", 8, 0.46},
+      {"special", 10, 0.5},   {"lose", 6, 1, true},     {"win", 8, 0.3},         {"eat", 6, 0.55},
+      {"angry", 6, 0.35},     {"play", 8, 0.25},        {"run", 6, 0.12},        {"fly", 6, 0.2},
+      {"roar", 8, 0.4},       {"talk", 6, 0.25},        {"sad", 6, 0.5},         {"stun", 6, 0.25},
+      {"seized", 8, 0.25},    {"spent", 8, 0.5},        {"sleep", 6, 0.5},       {"meditate", 8, 0.5},
+      {"fade", 8, 0.4, true}, {"burrow", 8, 0.4, true}, {"scared", 6, 0},        {"bored", 12, 0.6},
+      {"flex arms", 6, 0.5},  {"flex chest", 6, 0.5},   {"flex back", 6, 0.5}};
   static_assert(std::size(infos) == size_t(Action::count));
   return infos[int(action)];
 }

@@ -200,10 +200,11 @@ Act<> countMedals(Npc& me)
                             ". I can wait; I am good at it.";
   const std::string lacking = "Of the Dark Challenge you lack: " + missingMedals(0, 3) +
                               ". Of Pitch Black Mastery, Endurance: " + missingMedals(4, 7) + ".";
-  co_await me.say<4>("Stainhop tells me that you want the Dark Area. She took 212 words to say it.",
-                     "I send nobody there who has not mastered the darkness up here. The challenge board has the test; half "
-                     "of it admits only Pitch Black creatures.",
-                     owned, lacking);
+  co_await me.say<4>(
+      "Stainhop tells me that you want the Dark Area. She took 212 words to say it.",
+      "I send nobody there who has not mastered the darkness up here. The challenge board has the test; half "
+      "of it admits only Pitch Black creatures.",
+      owned, lacking);
 }
 
 Act<> openTheDark(Npc& me)
@@ -239,10 +240,11 @@ const Talker hutellsTalks{
                "Tap me when you wish to be the fifth."}),
          {.when = isAskedForTheDark, .lines = {}, .isNews = true, .goesOn = countMedals},
          {.when = [] { return bossesReturn.hasReached(23); }, .lines = {}, .isNews = true, .goesOn = openTheDark}},
-    .smallTalk = {{"The tower has no top. People find that restful.",
-                   "One opponent on each floor, none below level 85, and the higher ones put things on their claws.",
-                   "A prize for every 15 that you beat. I also count medals: Dark Challenge and Pitch Black Mastery, I to "
-                   "IV. You will want all eight one day."}}};
+    .smallTalk = {
+        {"The tower has no top. People find that restful.",
+         "One opponent on each floor, none below level 85, and the higher ones put things on their claws.",
+         "A prize for every 15 that you beat. I also count medals: Dark Challenge and Pitch Black Mastery, I to "
+         "IV. You will want all eight one day."}}};
 
 Life hutellAtTheTower(Actor& body)
 {

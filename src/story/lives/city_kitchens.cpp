@@ -35,8 +35,7 @@ const Errand pliodrovaInJungle{
                "Not you, {name}. Though you carried them nicely.",
                "Give me a week, and these five are five hundred. All I lack is somewhere damp and ruined.",
                "What? A whole city, wrecked? With cellars? With LEAKS?", "How dreadful for everybody. How perfect.",
-               "Server City is getting a mushroom business, and it will spread.",
-               "Come and see me there. Bring mud."},
+               "Server City is getting a mushroom business, and it will spread.", "Come and see me there. Bring mud."},
     .joins = {.step = 3}};
 
 const Shopkeeper pliodrovaInCity{
@@ -138,8 +137,8 @@ Life chefAtThePond(Actor& body)
       "My favourite subject. I am Quykrire, the finest chef of fish who ever lived.",
       "I do not cook, exactly. I speak softly to a carp until it wishes to be delicious.",
       "The crown? It grew. These things do.", "Naturally I have no restaurant. There is nobody to be better than.",
-      "Shuzrant? That stove on wheels has a restaurant? In Server City?", Pose{"d602_angry", 0.15},
-      "And people QUEUE?", Pose{"d602_idle", 0.4}, "How sad for them. They think that food is supposed to smoke.",
+      "Shuzrant? That stove on wheels has a restaurant? In Server City?", Pose{"d602_angry", 0.15}, "And people QUEUE?",
+      Pose{"d602_idle", 0.4}, "How sad for them. They think that food is supposed to smoke.",
       "I had no wish to be famous. But one cannot stand by.",
       "I shall take the other half of his kitchen. The better half; it will be, once I am in it.");
   join(me, vainChef, {.step = 3});

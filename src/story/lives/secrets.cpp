@@ -60,10 +60,11 @@ const Talker secretSeller{
                     "Three Golden Acorns. They lie about in Dina Plains and Boot Jungle, if you have the eyes.",
                     "Now walk away. Whistle something."}),
               {.when = [] { return !acornSecret.isClosed(); }, .lines = {}, .isNews = true, .goesOn = sellSecret}},
-    .smallTalk = {{"Psst. How goes it at the you-know-what? With the cards and the you-know-whom?"},
-                  {"Free tip. Dark Challenge I to IV, and Pitch Black Mastery I to IV: those eight open a door. For the "
-                   "Mastery, raise a Pitch Black creature."},
-                  {"Lost a challenge lately? Your secret is safe with me. Unless somebody has acorns."}}};
+    .smallTalk = {
+        {"Psst. How goes it at the you-know-what? With the cards and the you-know-whom?"},
+        {"Free tip. Dark Challenge I to IV, and Pitch Black Mastery I to IV: those eight open a door. For the "
+         "Mastery, raise a Pitch Black creature."},
+        {"Lost a challenge lately? Your secret is safe with me. Unless somebody has acorns."}}};
 
 bool hasBetterSecret()
 {

@@ -150,8 +150,7 @@ constexpr Who paizeth{11, "d36_idle"};
 const Joiner paizethOnTheRoad{
     .who = paizeth,
     .quest = firstStore,
-    .lines = {"Nine hundred and ninety-nine... Don't speak, {name}, don't breathe... clink!",
-              Pose{"d36_win", 0.15},
+    .lines = {"Nine hundred and ninety-nine... Don't speak, {name}, don't breathe... clink!", Pose{"d36_win", 0.15},
               "That's it! That's the last Bit! Half my life with a pack on my back, and I've saved enough!",
               "A store. With a floor. With shelves that are in the same place every morning!",
               "Do you know what a rucksack does to a pair of wings?",

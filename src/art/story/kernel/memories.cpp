@@ -1,11 +1,11 @@
 // What the friend remembers of the Keplar, whom he always saw against the light.
 #include "art/creature/design.h"
 #include "art/easel.h"
-#include "art/story/kernel/heights.h"
 #include "art/paint/details.h"
 #include "art/people/people.h"
 #include "art/props/props.h"
 #include "art/scene/scenery.h"
+#include "art/story/kernel/heights.h"
 #include "data/pictures/kernel.h"
 
 namespace {

@@ -1,8 +1,8 @@
 // The Kernel Zone and the top of the tower: under the machine, and free of it.
 #include "art/easel.h"
-#include "art/story/kernel/heights.h"
 #include "art/paint/cutout.h"
 #include "art/paint/details.h"
+#include "art/story/kernel/heights.h"
 #include "data/pictures/kernel.h"
 
 namespace {
