@@ -36,6 +36,7 @@ struct Actor : Kind<Actor>, Usable {
   bool hasNews = false; // a balloon over its head, as long as it can be tapped
   int balloon = 0; // which one: 0 news, 1 chat, 2 a task
   bool isTappable = true;
+  std::string_view verb = "Talk"; // what a tap does
   bool HasShadow = true;
   double shadow_size = 0; // left out: as wide as the body
   double YY = 0; // whoever hovers has its shadow so far below
@@ -50,7 +51,7 @@ struct Actor : Kind<Actor>, Usable {
   void onLeave(Pointer) override { pressed = 0; }
   void onRelease(Pointer) override;
   void onReleaseAnywhere(Pointer) override;
-  std::string_view prompt() const override { return listens() ? "Talk" : ""; }
+  std::string_view prompt() const override { return listens() ? verb : ""; }
   void use() override { notify(Event::Tap); }
   bool hears(Key key) const override { return key == Key::E; } // who reads on in a hurry would begin anew
   void onStep() override;

@@ -104,6 +104,7 @@ Act<> build(Npc& me, town::Building building)
 Life vendor(Actor& body)
 {
   Npc me(body, 0, keeperPicture(body.ID.whole()), 0.4);
+  body.verb = "Browse";
   while (co_await me.tapped()) {
     co_await me.until([] { return true; }); // the window holds the room by itself
     if (body.ID == Id(constructionSite)) co_await offerUpgrades(me);

@@ -219,6 +219,7 @@ const Lines logs[] = {
 Life brokenCore(Actor& body)
 {
   Npc me(body, unseen, "spr_DIDI_broken");
+  body.verb = "Read";
   const int log = int(ultimateOrganism) - TowerOpen;
   me.hold(log);
   me.shadow(0);

@@ -15,6 +15,7 @@ constexpr Goods gauntlet{1, letterGift};
 Life letter(Actor& body)
 {
   Npc me(body, admirer::wikpux, "spr_Letter");
+  body.verb = "Read";
   me.shadow(0);
   co_await me.tapped();
   music(BGM_StoryMusic08, 3000);

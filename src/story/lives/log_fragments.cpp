@@ -38,6 +38,7 @@ void burst(const Actor& fragment)
 template <const Quest& taken> Life fragment(Actor& body)
 {
   Npc me(body, art::unseenSpeaker, "spr_GlitchFX", 0.8);
+  body.verb = "Read";
   body.xscale = body.yscale = 1.5;
   me.shadow(0);
   me.balloon(false);
