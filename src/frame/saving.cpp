@@ -148,7 +148,9 @@ static bool saveKeeping(int earlierOnes)
     files::write(files::saveName(slot), text, earlierOnes);
     if (isNewLayout) files::write(files::decorationsName(slot), layout);
   };
-  device->saving = std::async(device->savesBeside ? std::launch::async : std::launch::deferred, std::move(write));
+  auto when = std::launch::deferred; // also where no thread can be had
+  if (device->savesBeside) when |= std::launch::async;
+  device->saving = std::async(when, std::move(write));
   return device->savesBeside || finishSaving();
 }
 
@@ -159,13 +161,14 @@ bool finishSaving()
 {
   if (!device->saving.valid()) return true;
   bool went = hasWritten(files::saveName(session->gameSaveSlot), [] { device->saving.get(); });
-  if (!went) session->decorationsOnFile.clear(); // they may be what is missing
+  if (went) device->leavesUnsaved = false;
+  else session->decorationsOnFile.clear(); // they may be what is missing
   return went;
 }
 
 void hearOfSaving()
 {
-  if (device->saving.valid() && device->saving.wait_for(std::chrono::seconds(0)) == std::future_status::ready)
+  if (device->saving.valid() && device->saving.wait_for(std::chrono::seconds(0)) != std::future_status::timeout)
     finishSaving();
 }
 

@@ -88,15 +88,17 @@ std::string nameAside(const std::string& name, const std::string& why)
   return aside;
 }
 
-// Moves the earlier files on by one. The newest keeps its place as well until the next one replaces it.
+// Moves the earlier files on by one. The newest keeps its place as well until the next one replaces it; if the game ended
+// just then, all of them have moved already.
 void keepEarlier(const std::string& name, int keep)
 {
-  if (!exists(name)) return;
+  std::string current = pathOf(name), last = pathOf(earlier(name, 1));
+  std::error_code ignored;
+  if (!exists(name) || std::filesystem::equivalent(current, last, ignored)) return;
   for (int before = keep; before > 1; before--)
     std::rename(pathOf(earlier(name, before - 1)).c_str(), pathOf(earlier(name, before)).c_str());
-  std::string current = pathOf(name), last = pathOf(earlier(name, 1));
   if (link(current.c_str(), last.c_str()) == 0) return;
-  std::error_code ignored; // some disks know no links
+  // some disks know no links
   std::filesystem::copy_file(current, last, std::filesystem::copy_options::overwrite_existing, ignored);
 }
 

@@ -81,6 +81,18 @@ TEST(Saving, SurvivesAKilledGameAtAnyMoment)
   for (const std::string& before : files::savesBefore(0)) EXPECT_NO_THROW(files::readSave(before)) << before;
 }
 
+TEST(Saving, AGameKilledAgainAndAgainKeepsItsEarlierSaves)
+{
+  PlayerOfSlot player{0};
+  auto saveAs = [](double money) { save->Money = money, SaveGame(); };
+  for (double money : {1, 2, 3, 4}) saveAs(money);
+  std::filesystem::remove(pathOf(files::saveName(0, 1)));
+  std::filesystem::create_hard_link(pathOf(files::saveName(0)), pathOf(files::saveName(0, 1))); // so far it came
+  saveAs(5);
+  for (int before = 0; double money : {5, 4, 2, 1})
+    EXPECT_EQ(files::readSave(files::saveName(0, before++))->Money, money);
+}
+
 TEST(Saving, AGameIsContinuedWhereItWas)
 {
   Player player{room_Empty};
