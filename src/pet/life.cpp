@@ -82,9 +82,10 @@ void obj_Vekk::live()
 void obj_Vekk::showFeeling(Trouble worst)
 {
   constexpr int turn = 120;
-  bool isWorse = worst < std::exchange(feared, worst);
   auto* shown = oldest<obj_Balloon_MASTER>();
-  if (worst == Trouble::None || asleep || (shown && !shown->isNeed())) return;
+  if (asleep || (shown && !shown->isNeed())) return;
+  bool isWorse = worst < std::exchange(feared, worst);
+  if (worst == Trouble::None) return;
   if (shown && !isWorse) {
     if (tells.runs()) return;
     Trouble next = told < Trouble::Boredom ? Trouble(int(told) + 1) : Trouble::None;

@@ -284,6 +284,18 @@ TEST_F(Home, SleepsAtNightUnlessKeptCompany)
   EXPECT_FALSE(pet().isAsleep());
 }
 
+TEST_F(Home, FindsItsCornerAfterAHungryNight)
+{
+  player.machine.start += std::chrono::hours(11);
+  c.fome = 110;
+  EXPECT_TRUE(player.waitUntil([&] { return pet().isAsleep(); }, 6000));
+  EXPECT_EQ(balloons(Balloon::Hunger), 1);
+  c.Belly = 200;
+  player.wait(30);
+  pet().pat();
+  EXPECT_TRUE(player.waitUntil([&] { return exists<obj_Coco>(); }));
+}
+
 TEST_F(Home, ThePanelSlidesAndKeepsTheFloorInSight)
 {
   auto& panel = *oldest<obj_Vekk_Info>();
