@@ -197,8 +197,8 @@ void obj_Farewell_Watch::onStep()
     create<obj_Farewell>(0, 0);
   } else if (save->AgeEnabled && c.age > c.lifespan - soon && session->toldOfAge != save->VekkInBattle) {
     session->toldOfAge = save->VekkInBattle;
-    tell("Old and happy",
-         shownName(c) + " has grown old. One day soon it will leave an egg, and begin a new life from it.", art::Gold);
+    tell("Old and happy", shownName(c) + " has grown old. One day soon it will leave an egg, and begin a new life.",
+         art::Gold);
   } else {
     watchIllness(c);
   }
