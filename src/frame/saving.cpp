@@ -176,6 +176,7 @@ bool saveOnLeaving() { return (SaveGame() && finishSaving()) || std::exchange(de
 
 bool claimSlot(int slot)
 {
+  finishSaving(); // it may be this very one
   if (device->slotLock && device->slotLock->slot == slot) return true;
   auto lock = std::make_shared<files::SlotLock>(slot);
   if (!lock->isHeld()) {
