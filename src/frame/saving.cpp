@@ -150,7 +150,7 @@ static bool saveKeeping(int earlierOnes)
   };
   auto when = std::launch::deferred; // also where no thread can be had
   if (device->savesBeside) when |= std::launch::async;
-  device->saving = std::async(when, std::move(write));
+  device->saving = std::async(when, write); // not moved: a thread that fails to start would take the text with it
   return device->savesBeside || finishSaving();
 }
 

@@ -272,6 +272,22 @@ TEST(Saving, FailureIsAdmittedAndLosesNothing)
   EXPECT_THROW(files::readSave(files::saveName(1)), std::runtime_error);
 }
 
+TEST(Saving, NeedsNoThread)
+{
+  PlayerOfSlot player{0};
+  device->savesBeside = true;
+  pthread_attr_t usual, vast;
+  pthread_getattr_default_np(&usual);
+  pthread_attr_init(&vast);
+  pthread_attr_setstacksize(&vast, size_t(1) << 46); // no machine has room for such a thread
+  ASSERT_EQ(pthread_setattr_default_np(&vast), 0);
+  save->Money = 5;
+  SaveGame();
+  player.wait();
+  pthread_setattr_default_np(&usual);
+  EXPECT_EQ(files::readSave(files::saveName(0))->Money, 5);
+}
+
 TEST(Saving, AGameMovesThroughTheClipboard)
 {
   PlayerOfSlot player{0};
