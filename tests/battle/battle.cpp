@@ -3,6 +3,7 @@
 #include "battle/fingers.h"
 #include "battle/opponents.h"
 #include "battle/screen/room.h"
+#include "data/pictures/backdrops.h"
 #include "data/rooms/menus.h"
 #include "frame/camera.h"
 #include "frame/dialogue.h"
@@ -146,6 +147,12 @@ TEST(Battle, TheGroundShakesAndComesToRest)
   EXPECT_NE(stage->scene().view.x, 0);
   duel.wait(10);
   EXPECT_EQ(stage->scene().view.x, 0);
+
+  duel.own().post = false;
+  duel.own().x = arenaLeft;
+  ASSERT_TRUE(fight->startSpecial(duel.own()));
+  for (ScreenShake(10, 60, none); duel.own().opening; duel.wait())
+    EXPECT_GE(stage->scene().view.x, -bg_Btl_Village_Origins.origin.x) << "nothing is painted there";
 }
 
 TEST(Battle, EveryEndPaysAndLeadsBack)

@@ -172,9 +172,10 @@ void obj_Battle_CTRL::onStep()
 
 double obj_Battle_Camera::heightOf(const Instance& followed) const
 {
+  constexpr double half = viewHeight / 4., band = 32, stretched = 1.7; // the tall raise their heads and wings
   const auto& fighter = static_cast<const Fighter&>(followed);
-  double headroom = viewHeight / 4. - fighter.tall() / 2 - 12; // the head of the tall stays in view
-  return fighter.middle() + std::min(fighter.camera / 2, std::max(0., headroom));
+  double forHead = fighter.y - stretched * fighter.tall() + half, forFeet = fighter.y + band - half;
+  return std::min(fighter.middle() + fighter.camera / 2, std::max(forHead, forFeet));
 }
 
 void obj_Battle_Camera::choose()
@@ -182,7 +183,8 @@ void obj_Battle_Camera::choose()
   Ref<Fighter> opens = fight->player->opening     ? fight->player
                        : fight->opponent->opening ? fight->opponent
                                                   : Ref<Fighter>();
-  if (opens && !follow) x = std::clamp(opens->x, viewWidth / 8., viewWidth * 7 / 8.), y = heightOf(*opens);
+  if (opens && !follow) x = opens->x, y = heightOf(*opens);
+  if (opens) x = std::clamp(x, viewWidth / 8., viewWidth * 7 / 8.); // the land ends a little beyond the walls
   if (!opens && follow) x = viewWidth / 2., y = viewHeight / 2.;
   follow = opens.get();
   zoom = opens ? 2 : 1;
