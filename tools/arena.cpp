@@ -201,9 +201,6 @@ static void compare(Ring& ring, Who a, Who b, int level, int fights, unsigned se
 
 // ---- the balance of all ---------------------------------------------------------------------------------------------
 
-// Rare ones that tower over their stage, and leave no doubt about it.
-static constexpr double giants[] = {655, 337, 364, 366, 778, 256, 305, 313, 323, 331, 378};
-
 struct Record {
   const Species* who;
   int fights = 0, wins = 0;
@@ -219,11 +216,14 @@ struct Bout {
   Outcome result{};
 };
 
-// Leaders come from all stages: each meets those that are about as strong.
+// Leaders come from all stages: each meets those that are about as strong. The golden among the armoured meet Megas.
 static bool arePeers(const Species& a, const Species& b)
 {
-  auto strength = [](const BaseStats& s) { return s.hp + s.attack + s.specialAttack + s.defence + s.specialDefence; };
-  return a.stage == b.stage && (a.stage != Growth::Leader || std::abs(strength(a.base) - strength(b.base)) < 100);
+  auto strength = [](const Species& s) {
+    return s.base.hp + s.base.attack + s.base.specialAttack + s.base.defence + s.base.specialDefence;
+  };
+  auto stage = [&](const Species& s) { return s.stage == Growth::Armor && strength(s) > 600 ? Growth::Mega : s.stage; };
+  return stage(a) == stage(b) && (a.stage != Growth::Leader || std::abs(strength(a) - strength(b)) < 100);
 }
 
 static std::vector<Bout> drawBouts(const std::vector<Record>& all, double least, double most, int each, unsigned seed)
@@ -349,9 +349,8 @@ static void balance(double least, double most, int each, unsigned seed, bool tel
   std::ranges::sort(all, {}, [](const Record& r) { return std::pair(r.who->stage, r.wins / (r.fights + 1e-9)); });
   for (const Record& r : all) {
     double share = r.wins / (r.fights + 1e-9), number = r.who->id.number();
-    bool isFault = isOdd(share) && std::ranges::find(giants, number) == std::end(giants);
-    if (number < least || number > most || !(tellsAll || isFault)) continue;
-    faults += isFault;
+    if (number < least || number > most || !(tellsAll || isOdd(share))) continue;
+    faults += isOdd(share);
     std::printf("%5g %-22s stage %-2d wins %3.0f%% in %3.0f s %s\n", number, std::string(r.who->name).c_str(),
                 int(r.who->stage), share * 100, r.seconds / r.fights, sharesOf(r.damage, r.uses).c_str());
   }
