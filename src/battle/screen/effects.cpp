@@ -83,11 +83,17 @@ void play(decltype(obj_Element_FX::figure) figure, const Attack& from, double x,
 
 void showText(const Fighter& over, std::string text, art::Ramp ramp, bool isCritical = false)
 {
-  constexpr double line = 13;
-  double x = over.x + randomWhole(-6, 6), y = over.y - over.tall() - 5;
+  constexpr double line = 13, most = 45;
+  double x = over.x + randomWhole(-6, 6), lowest = over.y - over.tall() - 5, y = lowest;
+  auto isCovered = [&](const obj_DmgMarker& other) {
+    return std::abs(other.x - x) < 30 && std::abs(other.y - y) < line;
+  };
   for (const obj_DmgMarker& other : all<obj_DmgMarker>()) // youngest on top
-    if (std::abs(other.x - x) < 30 && std::abs(other.y - y) < line) y = other.y - line;
-  obj_DmgMarker& marker = create<obj_DmgMarker>(x, std::max(y, over.y - over.tall() - 50));
+    if (isCovered(other)) y = other.y - line;
+  if (y < lowest - most) y = lowest; // and from below again, in place of the oldest
+  for (obj_DmgMarker& other : all<obj_DmgMarker>())
+    if (isCovered(other)) other.remove();
+  obj_DmgMarker& marker = create<obj_DmgMarker>(x, y);
   marker.text = std::move(text);
   marker.CRITICAL = isCritical;
   marker.ramp = ramp;
