@@ -132,6 +132,15 @@ bool Fighter::fallIll(Condition what, int forSteps, Source source)
   return true;
 }
 
+bool Fighter::supplant(Condition what, int forSteps)
+{
+  Illness &own = illnesses[fromElse], before = own;
+  if (own.what != what && own.what != always) own = {};
+  bool hasStruck = fallIll(what, forSteps);
+  if (!hasStruck) own = before;
+  return hasStruck;
+}
+
 bool Fighter::worsen(Condition what)
 {
   auto illness = std::ranges::find(illnesses, what, &Illness::what);

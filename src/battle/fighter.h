@@ -237,6 +237,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   bool has(Condition) const;
   // These are true if anything came of it.
   bool fallIll(Condition, int steps = 0, Source = fromElse); // without a number, as long as usual
+  bool supplant(Condition, int steps = 0); // takes the place of what it suffers from
   bool worsen(Condition); // turns into its worse kind, and runs on
   bool cure();
   bool cure(Condition);

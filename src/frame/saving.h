@@ -13,8 +13,8 @@ bool SaveGame();
 bool saveAgain(); // for what is done many times in a row: replaces the last save, and leaves those before it alone
 bool finishSaving(); // false when it failed
 void hearOfSaving(); // whether that is over already; the player is told of a failure
-// When the window closes; a fight that is not decided counts as not begun. False if that fails, so that the player
-// hears of it instead. The next time the window may close anyway.
+// When the window closes; of a fight that is not decided only the lost health counts. False if that fails, so that the
+// player hears of it instead. The next time the window may close anyway.
 bool saveOnLeaving();
 
 // For this game alone, until it returns to the main menu. False, and the player is told, while another one plays there.

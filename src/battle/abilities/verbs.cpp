@@ -159,11 +159,7 @@ static bool toldIf(bool hasActed)
 
 bool afflict(Condition what, int steps, Slot slot)
 {
-  Fighter::Illness &place = foe->illnesses[Fighter::fromElse], before = place;
-  if (slot == overAny && place.what != what && place.what != foe->always) place = {};
-  bool hasStruck = foe->fallIll(what, steps);
-  if (!hasStruck) place = before;
-  return toldIf(hasStruck);
+  return toldIf(slot == overAny ? foe->supplant(what, steps) : foe->fallIll(what, steps));
 }
 
 bool worsen(Condition what) { return toldIf(foe->worsen(what)); }

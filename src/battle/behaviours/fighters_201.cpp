@@ -185,7 +185,7 @@ void fighters201to300() {
       shot({19, 33}, in(16, 18), {.bursts = true});
       cry(1, past(21, 23));
     },
-    .always  = [] { if (foe->isHurt() && !mine(Strike::burst).empty()) supplant(Condition::Freeze, 150); },
+    .always  = [] { if (foe->isHurt() && !mine(Strike::burst).empty()) foe->supplant(Condition::Freeze, 150); },
   };
   fighter(205, 2) = fighter(205);
   fighter(205, 2).art = "d372_*";
@@ -241,7 +241,7 @@ void fighters201to300() {
       cry("snd_ChargeBlast01", in(1, 2));
       burst({30, 43}, in(19, 21), beam);
     },
-    .own     = {{jump, [] { leap(std::max(12., 8 + me->heavy)); }}},
+    .own     = {{jump, [] { leap(std::max(12., 8 + me->heavy)); }}}, // a burden hardly keeps it down
   };
   fighter(209, 2) = fighter(209);
   fighter(209, 2).art = "d623_*";

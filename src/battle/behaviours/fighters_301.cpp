@@ -503,7 +503,7 @@ void fighters301to400() {
       pose("atk03");
       pace(.5);
       cry(1, in(2, 4));
-      if (once(in(2, 4))) supplant(Condition::DataLoss, 900);
+      if (once(in(2, 4))) foe->supplant(Condition::DataLoss, 900);
       if (over()) finish(), me->timer = 10;
     },
     .special = [] {

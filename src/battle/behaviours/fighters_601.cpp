@@ -162,7 +162,7 @@ void fighters601to700() {
     },
     .second  = fighter(209).second,
     .special = fighter(209).special,
-    .own     = {{jump, [] { leap(std::max(12., 8 + me->heavy)); }}}, // a burden hardly keeps it down
+    .own     = fighter(209).own,
   };
 
   // Krerpun

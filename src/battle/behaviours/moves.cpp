@@ -471,9 +471,9 @@ void roar(int which, Frames f)
   static const char tags[4] = {};
   if (comes(f, &tags[which]) && !survey) me->shout(which, true);
 }
-void quiet(const char* name)
+void endSong(const char* name)
 {
-  if (!survey) audio->stop(soundCalled(name));
+  if (!survey && me->state != special && foe->state != special) audio->stop(soundCalled(name));
 }
 void shake(double power, int steps, const char* name, Frames f)
 {

@@ -115,7 +115,7 @@ void cry(int which, Frames);                            // 1 attack, 2 pain, 3 t
 void cry(const char* sound, Frames);                    // a sound of the mouth: silent with the voices
 void roar(int which, Frames);                           // a cry that is heard like a blow, with the voices off, too
 void sound(const char* name, Frames);
-void quiet(const char* name);                           // it stops
+void endSong(const char* name);                         // for always: what is sung in a special ends with it
 void shake(double power, int steps, const char* sound, Frames);     // nullptr: without a sound
 
 // ---- the course of the move ----------------------------------------------------------------------------------------

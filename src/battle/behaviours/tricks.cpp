@@ -12,11 +12,6 @@ namespace battle {
 
 bool isNight() { return hour() > 18 || hour() < 6; }
 
-void endSong(const char* name)
-{
-  if (me->state != special && foe->state != special) quiet(name);
-}
-
 void breathe(double opens, Frames blow, Frames strike, Place mouth)
 {
   opening(opens);
@@ -326,16 +321,6 @@ void strideAndThrow()
   go(3);
   lasts(8);
   if (below(2) && oneIn(3)) next(second);
-}
-
-// ---- conditions -----------------------------------------------------------------------------------------------------
-
-void supplant(Condition what, int steps)
-{
-  Fighter::Illness& own = foe->illnesses[Fighter::fromElse];
-  if (foe->has(what) || (own.what != Condition::None && own.what == foe->always)) return;
-  Fighter::Illness before = std::exchange(own, {});
-  if (!foe->fallIll(what, steps)) own = before;
 }
 
 // ---- grips ----------------------------------------------------------------------------------------------------------

@@ -8,7 +8,6 @@ namespace battle {
 
 bool isNight();                                                 // some are faster then
 inline void soften(Attack* a, double weaker) { if (a) a->weaker = weaker; }    // one of many that strike in a row
-void endSong(const char* name);                                 // for always: what is sung in a special ends with it
 
 // ---- breath --------------------------------------------------------------------------------------------------------
 
@@ -91,10 +90,6 @@ constexpr int finisherGlows = 15;                               // steps, once i
 void doom(Place, Frames, With, int steps);                      // that it takes to strike
 void awaitDoom();                                               // for always: time fills the gauge, and hits hardly do
 void strideAndThrow();                                          // the walk of bosses that would rather throw
-
-// ---- conditions ----------------------------------------------------------------------------------------------------
-
-void supplant(Condition, int steps);                            // takes the place of what the foe suffers from
 
 // ---- grips ---------------------------------------------------------------------------------------------------------
 
