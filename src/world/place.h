@@ -25,6 +25,7 @@ struct obj_hunt_Camera : Kind<obj_hunt_Camera, obj_Camera> {
   void onCreate() override;
   void onPressAnywhere(Pointer) override;
   void onReleaseAnywhere(Pointer) override;
+  void onRoomEnd() override { hold(); } // the release is heard elsewhere
   void onStep() override;
 
 private:

@@ -20,6 +20,7 @@ struct obj_Hunt_Tool : Kind<obj_Hunt_Tool> { // in the hand
   bool isLure() const;
   void onStep() override;
   void onReleaseAnywhere(Pointer) override;
+  void onRoomEnd() override { remove(); } // put back
   void onDraw(Painter&) const override;
 };
 

@@ -97,6 +97,30 @@ TEST(Wild, AfterAFightTheBeatenOneGoesAndEverybodyElseIsWhereHeWas)
   }
 }
 
+TEST(Wild, AFightTakesLandAndNetOutOfTheHand)
+{
+  Map map;
+  save->HuntGear[2] = 60, save->Mitem[60] = 9;
+  for (bool holdsNet : {false, true}) {
+    obj_Vekk_HUNT& foe = map.bring(5);
+    Player::Spot spot = holdsNet ? *map.spotOf(*oldest<obj_Hunt_Gear>()) : Player::Spot{60, 200};
+    map.press(spot.x, spot.y);
+    map.move(70, 190);
+    EXPECT_EQ(exists<obj_Hunt_Tool>(), holdsNet);
+    foe.fight(); // by a key
+    ASSERT_TRUE(map.waitFor(room_Battle));
+    map.release(70, 190);
+    session->Win = true;
+    stage->enter(room_Village_Origins);
+    map.wait(60);
+    double x = stage->scene().view.x;
+    map.move(300, 150);
+    map.wait(3);
+    EXPECT_EQ(stage->scene().view.x, x);
+    EXPECT_FALSE(exists<obj_Hunt_Tool>());
+  }
+}
+
 TEST(Wild, NetsHoldOnlyOrdinaryCreaturesBelowMega)
 {
   struct {
