@@ -17,6 +17,7 @@ struct Device {
   std::future<void> saving; // the last save, until it is known whether it has reached the disk
   bool savesBeside = false; // a game in a window goes on while the disk works
   long lastTap = -1; // the step in which a button acted last
+  bool turnsByKeys = false; // to those on the land, and is shown whom E would reach
   bool optionsChosen = false; // before a game was loaded: they hold for the one that comes
   std::map<std::string, double> switched; // the same for those that stand in the save alone, by name
   bool leavesUnsaved = false; // the player has heard that the last moments cannot be saved

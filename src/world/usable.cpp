@@ -6,6 +6,7 @@
 #include "frame/transition.h"
 #include "stage/painter.h"
 #include "stage/room.h"
+#include "state/device.h"
 #include "state/session.h"
 
 #include <cmath>
@@ -66,8 +67,10 @@ Instance* obj_Use_Key::choose(Key key) const
   return best;
 }
 
+// Who only reads on, goes back or types a name has a pointer for all else.
 void obj_Use_Key::onKey(Key key)
 {
+  if (isKeplarFree() && key != Key::Space && key != Key::Enter && key != Key::Escape) device->turnsByKeys = true;
   if (auto* usable = dynamic_cast<Usable*>(choose(key))) usable->use();
 }
 
@@ -85,7 +88,7 @@ void obj_Use_Key::onStep()
   lean(aimY, viewHeight / 2., now.y != before.y, Key::Up, Key::Down);
 }
 
-void obj_Use_Key::onStepEnd() { meant = stage->hasKeyboard() ? Ref<Instance>(choose(Key::E)) : Ref<Instance>(); }
+void obj_Use_Key::onStepEnd() { meant = device->turnsByKeys ? Ref<Instance>(choose(Key::E)) : Ref<Instance>(); }
 
 void obj_Use_Key::onDraw(Painter& painter) const
 {
