@@ -148,6 +148,8 @@ private:
     using enum Key;
     constexpr Key keys[] = {Left, Right, Up, Down, Enter, Enter, Space, Z, X, C, V, Shift, Escape, Escape};
     Key key = keys[draw(std::size(keys) - (wantsOut() || Popup::top() ? 0 : 2))];
+    if (constexpr Key outdoors[] = {E, E, E, E, G, B, W, A, S, D, F, H}; exists<obj_Land>() && !wantsOut() && draw(2))
+      key = outdoors[draw(std::size(outdoors))];
     send({{.kind = InputEvent::KeyPress, .key = key}}, draw(4) ? 1 : 1 + draw(20));
     send({{.kind = draw(30) ? InputEvent::KeyRelease : InputEvent::LetGo, .key = key}});
   }
