@@ -192,7 +192,7 @@ void Fighter::decide()
     timer = Timer::off;
     return;
   }
-  if (wantsSpecial && fight->startSpecial(*this)) wantsSpecial = false;
+  if (wantsSpecial && (gauge < 100 || fight->startSpecial(*this))) wantsSpecial = false; // it may be drained meanwhile
   if (!hasOwnWill) return;
   bool isNear = gapTo(*foe) < findFighter(id, skin)->far; // from afar, many specials would strike the air
   if (gauge >= 100 && state <= rest && ::oneIn(isNear ? 20 : 150)) fight->startSpecial(*this);
