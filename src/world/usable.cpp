@@ -67,6 +67,13 @@ Instance* obj_Use_Key::choose(Key key) const
   return best;
 }
 
+void obj_Use_Key::turnTo(Instance& instance)
+{
+  const Scene::View& view = stage->scene().view;
+  meant = instance;
+  aimX = instance.x - view.x, aimY = instance.y - view.y;
+}
+
 // Who only reads on, goes back or types a name has a pointer for all else.
 void obj_Use_Key::onKey(Key key)
 {

@@ -22,6 +22,7 @@ struct obj_Use_Key : Kind<obj_Use_Key> {
   double aimX = viewWidth / 2., aimY = viewHeight / 2.; // in the view
 
   obj_Use_Key() { pinned = true, depth = -250; } // behind the buttons of a map
+  void turnTo(Instance&);
   void onKey(Key) override;
   void onStep() override;
   void onStepEnd() override;

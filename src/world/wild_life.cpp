@@ -191,6 +191,7 @@ void obj_Vekk_HUNT::use()
 void obj_Vekk_HUNT::select()
 {
   for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) other.letGo();
+  oldest<obj_Use_Key>()->turnTo(*this); // a tap may be followed by E
   wakeUp();
   selected = true;
   discover(ini, Discovery::Seen);
