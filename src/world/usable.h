@@ -19,10 +19,11 @@ void drawPrompt(Painter&, const Instance&, double x, double y, std::string_view 
 
 struct obj_Use_Key : Kind<obj_Use_Key> {
   Ref<Instance> meant;
-  double aimX = viewWidth / 2., aimY = viewHeight / 2.; // in the view
+  double aimX = 0, aimY = 0; // in the view
 
   obj_Use_Key() { pinned = true, depth = -250; } // behind the buttons of a map
   void turnTo(Instance&);
+  void onRoomStart() override { aimX = viewWidth / 2., aimY = viewHeight / 2.; }
   void onKey(Key) override;
   void onStep() override;
   void onStepEnd() override;
