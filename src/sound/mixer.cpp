@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <cmath>
 #include <map>
+#include <memory>
 #include <tuple>
 
 namespace sound {
@@ -15,26 +16,35 @@ constexpr float seamSeconds = 2.5f; // seconds for which the echoes of the end r
 constexpr size_t blockFrames = 4096; // frames mixed at a time, so that the work stays in the processor's cache
 constexpr float trackLevel = 0.11f; // average level of every finished track
 
-// A tune repeats itself: the same note is played once and mixed in wherever it returns.
+// A tune repeats itself: a note that returns soon is not played again, only mixed in once more.
 class NoteStore {
 public:
-  const Samples& get(const Event& event)
+  std::shared_ptr<const Samples> take(const Event& event)
   {
-    if (event.instrument.empty()) return playDrum(char(event.key));
+    if (event.instrument.empty()) return {std::shared_ptr<void>(), &playDrum(char(event.key))};
     int length = int(std::lround(event.seconds * 50)), force = std::clamp(int(std::lround(event.force * 5)), 1, 5);
-    Samples& sound = notes[{event.instrument, event.key, length, force}];
-    if (sound.empty())
-      sound =
-          playInstrument(event.instrument, {440 * std::exp2((event.key - 69) / 12.0f), length / 50.0f, force / 5.0f});
-    return sound;
+    Note& note = notes[{event.instrument, event.key, length, force}];
+    note.lastTaken = event.start;
+    if (!note.sound)
+      note.sound = std::make_shared<const Samples>(
+          playInstrument(event.instrument, {440 * std::exp2((event.key - 69) / 12.0f), length / 50.0f, force / 5.0f}));
+    return note.sound;
+  }
+  void forgetBefore(double seconds)
+  {
+    std::erase_if(notes, [=](const auto& note) { return note.second.lastTaken < seconds; });
   }
 
 private:
-  std::map<std::tuple<std::string_view, int, int, int>, Samples> notes;
+  struct Note {
+    std::shared_ptr<const Samples> sound;
+    double lastTaken = 0;
+  };
+  std::map<std::tuple<std::string_view, int, int, int>, Note> notes;
 };
 
 struct Ringing {
-  const Samples* sound;
+  std::shared_ptr<const Samples> sound;
   size_t begin; // frame of its first sample
   float left, right, send;
 };
@@ -134,7 +144,7 @@ Recording render(const Song& song)
     size_t end = std::min(begin + blockFrames, frames);
     for (; next < events.size() && events[next].start * rate < end; next++) {
       const Event& event = events[next];
-      const Samples* sound = &notes.get(event);
+      std::shared_ptr<const Samples> sound = notes.take(event);
       size_t at = size_t(event.start * rate + 0.5);
       float angle = (event.pan + 1) * twoPi / 8, level = event.level, sent = level * event.space;
       if (event.wide) { // a late copy, opposite in the two ears: it widens, and vanishes in mono
@@ -154,6 +164,7 @@ Recording render(const Song& song)
         send[i] += note.send * *x;
       }
     }
+    notes.forgetBefore(double(begin) / rate - 8); // half a minute of them would take as much as the track
     std::erase_if(ringing, [&](const Ringing& note) { return note.begin + note.sound->size() <= end; });
     for (size_t i = begin; i < end; i++) {
       float l = left[i - begin], r = right[i - begin];

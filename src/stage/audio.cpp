@@ -7,7 +7,7 @@
 
 namespace {
 constexpr double stepSeconds = 1.0 / 30;
-constexpr size_t mostRecorded = 48 << 20; // bytes; a long track takes 16 MB
+constexpr size_t mostRecorded = 32 << 20; // bytes; a long track takes 16 MB
 
 using Composition = std::shared_future<std::shared_ptr<const Recording>>;
 
