@@ -7,7 +7,7 @@
 
 namespace {
 constexpr double stepSeconds = 1.0 / 30;
-constexpr size_t mostRecorded = 32 << 20; // bytes; a long track takes 16 MB
+constexpr size_t mostRecorded = 40 << 20, longTrack = 16 << 20; // bytes
 
 using Composition = std::shared_future<std::shared_ptr<const Recording>>;
 
@@ -152,18 +152,18 @@ Composition Audio::compositionOf(const Sound& sound, bool beside)
   return made;
 }
 
-// Those heard least recently go first. One that is still being composed stays: letting go of it would wait for it.
+// Those heard least recently go first. One that is still being composed finds room, and stays: letting go of it would
+// wait for it.
 void Audio::forgetOldest()
 {
   auto size = [](const Composed& known) {
-    return isReady(known.samples) ? known.samples.get()->stereo.size() * sizeof(int16_t) : 0;
+    return isReady(known.samples) ? known.samples.get()->stereo.size() * sizeof(int16_t) : longTrack;
   };
   size_t total = 0;
   for (const Composed& known : composed) total += size(known);
   std::erase_if(composed, [&](const Composed& known) {
-    size_t own = size(known);
-    if (total <= mostRecorded || own == 0) return false;
-    total -= own;
+    if (total <= mostRecorded || !isReady(known.samples)) return false;
+    total -= std::min(total, size(known));
     return true;
   });
 }
