@@ -27,6 +27,7 @@
 #include <algorithm>
 #include <cstdio>
 #include <cstring>
+#include <filesystem>
 
 using namespace battle;
 
@@ -364,6 +365,7 @@ struct Staging {
 static int film(Who a, Who b, int level, unsigned seed, const std::string& folder, int from, int every,
                 const Staging& with)
 {
+  std::filesystem::create_directories(folder);
   Player player(room_MainRoom, seed);
   Creature& own = save->active();
   own = challengeOpponent(a.first, level);

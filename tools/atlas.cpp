@@ -4,6 +4,7 @@
 #include "world/map.h"
 
 #include <chrono>
+#include <filesystem>
 #include <iostream>
 
 namespace {
@@ -28,6 +29,7 @@ Image overview(const Room& room)
 int main(int count, char** arguments)
 {
   if (count < 2) return std::cerr << "atlas FOLDER [ROOM...]\n", 1;
+  std::filesystem::create_directories(arguments[1]);
   std::vector<std::string> wanted(arguments + 2, arguments + count);
   for (const MapRow& map : maps()) {
     if (!wanted.empty() && std::ranges::find(wanted, map.room->name) == wanted.end()) continue;

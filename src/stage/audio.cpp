@@ -146,7 +146,9 @@ Composition Audio::compositionOf(const Sound& sound, bool beside)
     return composed.back().samples;
   }
   auto compose = [&sound] { return std::make_shared<const Recording>(sound.compose()); };
-  composed.push_back({&sound, std::async(beside ? std::launch::async : std::launch::deferred, compose).share()});
+  auto when = std::launch::deferred; // also where no thread can be had
+  if (beside) when |= std::launch::async;
+  composed.push_back({&sound, std::async(when, compose).share()});
   Composition made = composed.back().samples;
   forgetOldest();
   return made;

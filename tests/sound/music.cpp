@@ -1,5 +1,6 @@
 // Every track can be played and sounds like music; every cry and effect answers to its name.
 #include "data/sounds/cries.h"
+#include "no_threads.h"
 #include "sound/judge.h"
 
 #include <future>
@@ -63,7 +64,7 @@ TEST(Voices, AnswerToTheirNames)
 }
 
 struct Listener : Speakers {
-  std::vector<std::string>& heard;
+  std::vector<std::string>& heard; // rates, by which the tests know the sounds
   explicit Listener(std::vector<std::string>& heard) : heard(heard) {}
   bool work() override { return true; }
   void start(Voice, std::shared_ptr<const Recording> samples, bool, double fromSecond) override
@@ -94,6 +95,51 @@ TEST(Music, IsComposedBesideTheGameAndHeardFromItsFirstBar)
   }
   ASSERT_EQ(heard.size(), 2);
   EXPECT_EQ(heard[1], "1 from 0");
+}
+
+TEST(Music, MakesRoomForOtherSoundsAndPlaysOn)
+{
+  constexpr size_t size = 10 << 20; // samples, 20 MB
+  int composed = 0;
+  Sound track("track", {.compose = [&] { return composed++, Recording{std::vector<int16_t>(size), 0, 1}; }});
+  Sound others[] = {{"a", {.seconds = 0.1, .compose = [] { return Recording{std::vector<int16_t>(size), 0, 2}; }}},
+                    {"b", {.seconds = 0.1, .compose = [] { return Recording{std::vector<int16_t>(size), 0, 3}; }}}};
+  std::vector<std::string> heard;
+  Audio audio;
+  auto hear = [&](size_t count) {
+    for (int i = 0; i < 1000 && heard.size() < count; i++) {
+      std::this_thread::sleep_for(std::chrono::milliseconds{1});
+      audio.step();
+    }
+  };
+  audio.connect(std::make_unique<Listener>(heard));
+  audio.loop(track);
+  hear(1);
+  for (const Sound& other : others) audio.play(other);
+  audio.connect(nullptr); // the headphones are pulled out, and come back
+  for (int i = 0; i < 300; i++) audio.step();
+  audio.connect(std::make_unique<Listener>(heard));
+  hear(4);
+  ASSERT_EQ(heard.size(), 4);
+  EXPECT_NE(heard[3], "1 from 0");
+  EXPECT_EQ(heard[3].substr(0, 2), "1 ");
+  EXPECT_EQ(composed, 1);
+  audio.stop(track);
+  audio.loop(track);
+  hear(5);
+  EXPECT_EQ(composed, 2);
+}
+
+TEST(Music, NeedsNoThread)
+{
+  NoThreads here;
+  Sound track("track", {.compose = [] { return Recording{{}, 0, 1}; }});
+  std::vector<std::string> heard;
+  Audio audio;
+  audio.connect(std::make_unique<Listener>(heard));
+  audio.loop(track);
+  audio.step();
+  EXPECT_EQ(heard, std::vector<std::string>{"1 from 0"});
 }
 
 }

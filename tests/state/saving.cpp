@@ -8,6 +8,7 @@
 #include "frame/button.h"
 #include "frame/popups.h"
 #include "frame/transition.h"
+#include "no_threads.h"
 #include "platform/platform.h"
 #include "state/device.h"
 #include "state/fields.h"
@@ -276,15 +277,10 @@ TEST(Saving, NeedsNoThread)
 {
   PlayerOfSlot player{0};
   device->savesBeside = true;
-  pthread_attr_t usual, vast;
-  pthread_getattr_default_np(&usual);
-  pthread_attr_init(&vast);
-  pthread_attr_setstacksize(&vast, size_t(1) << 46); // no machine has room for such a thread
-  ASSERT_EQ(pthread_setattr_default_np(&vast), 0);
+  NoThreads here;
   save->Money = 5;
   SaveGame();
   player.wait();
-  pthread_setattr_default_np(&usual);
   EXPECT_EQ(files::readSave(files::saveName(0))->Money, 5);
 }
 

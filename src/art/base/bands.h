@@ -1,4 +1,4 @@
-// Large pictures are painted by several hands, each a band of rows.
+// Large pictures are painted by several hands, each a band of rows; by one alone where no thread can be had.
 #pragma once
 #include <algorithm>
 #include <future>
@@ -13,7 +13,7 @@ template <class Paint> void inBands(int rows, Paint paint)
   int hands = std::clamp(int(std::thread::hardware_concurrency()), 1, 8);
   std::vector<std::future<void>> others;
   for (int i = 1; i < hands; i++)
-    others.push_back(std::async(std::launch::async, paint, rows * i / hands, rows * (i + 1) / hands));
+    others.push_back(std::async(paint, rows * i / hands, rows * (i + 1) / hands));
   paint(0, rows / hands);
   for (auto& other : others) other.get();
 }

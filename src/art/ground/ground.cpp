@@ -131,7 +131,7 @@ void strewTrifles(const Ground& g, Image& image)
 
 Image drawGround(const Grid& grid, uint32_t seed)
 {
-  auto blank = std::async(std::launch::async, [&] { // so much fresh memory takes its time
+  auto blank = std::async([&] { // so much fresh memory takes its time
     return Image(grid.columnCount() * cellSize, grid.rowCount() * cellSize);
   });
   const Areas areas(grid, cellSize, 7, seed, builtSoils());
