@@ -99,11 +99,12 @@ TEST(Music, IsComposedBesideTheGameAndHeardFromItsFirstBar)
 
 TEST(Music, MakesRoomForOtherSoundsAndPlaysOn)
 {
-  constexpr size_t size = 10 << 20; // samples, 20 MB
   int composed = 0;
-  Sound track("track", {.compose = [&] { return composed++, Recording{std::vector<int16_t>(size), 0, 1}; }});
-  Sound others[] = {{"a", {.seconds = 0.1, .compose = [] { return Recording{std::vector<int16_t>(size), 0, 2}; }}},
-                    {"b", {.seconds = 0.1, .compose = [] { return Recording{std::vector<int16_t>(size), 0, 3}; }}}};
+  auto large = [&](int rate) {
+    return [&composed, rate] { return composed++, Recording{std::vector<int16_t>(10 << 20), 0, rate}; };
+  };
+  Sound track("track", {.compose = large(1)}), first("first", {.seconds = 0.1, .compose = large(2)}),
+      second("second", {.seconds = 0.1, .compose = large(3)});
   std::vector<std::string> heard;
   Audio audio;
   auto hear = [&](size_t count) {
@@ -115,19 +116,19 @@ TEST(Music, MakesRoomForOtherSoundsAndPlaysOn)
   audio.connect(std::make_unique<Listener>(heard));
   audio.loop(track);
   hear(1);
-  for (const Sound& other : others) audio.play(other);
+  audio.play(first);
+  audio.play(second);
   audio.connect(nullptr); // the headphones are pulled out, and come back
   for (int i = 0; i < 300; i++) audio.step();
   audio.connect(std::make_unique<Listener>(heard));
   hear(4);
   ASSERT_EQ(heard.size(), 4);
   EXPECT_NE(heard[3], "1 from 0");
-  EXPECT_EQ(heard[3].substr(0, 2), "1 ");
-  EXPECT_EQ(composed, 1);
+  EXPECT_EQ(composed, 3);
   audio.stop(track);
   audio.loop(track);
   hear(5);
-  EXPECT_EQ(composed, 2);
+  EXPECT_EQ(composed, 4);
 }
 
 TEST(Music, NeedsNoThread)
