@@ -16,6 +16,8 @@
 
 namespace {
 
+const std::string notSaved = "Not saved";
+
 // "it is cut off" becomes "It is cut off."
 std::string sentence(const std::runtime_error& error)
 {
@@ -39,7 +41,7 @@ bool hasWritten(const std::string& name, const std::function<void()>& write)
     return true;
   } catch (const std::runtime_error& error) {
     std::fprintf(stderr, "%s could not be written: %s\n", name.c_str(), error.what());
-    tellSoon("Not saved", error, " Your last save is still there.");
+    tellSoon(notSaved, error, " Your last save is still there.");
     return false;
   }
 }
@@ -172,7 +174,14 @@ void hearOfSaving()
     finishSaving();
 }
 
-bool saveOnLeaving() { return (SaveGame() && finishSaving()) || std::exchange(device->leavesUnsaved, true); }
+bool saveOnLeaving()
+{
+  if ((SaveGame() && finishSaving()) || device->leavesUnsaved) return true;
+  if (exists<obj_Transition>()) return false; // nobody could read why yet
+  tell(notSaved, device->news.extract(notSaved).mapped() + " To leave all the same, close the window again.");
+  device->leavesUnsaved = true;
+  return false;
+}
 
 bool claimSlot(int slot)
 {

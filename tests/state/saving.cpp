@@ -6,6 +6,7 @@
 #include "data/rooms/menus.h"
 #include "data/saved_assets.h"
 #include "frame/button.h"
+#include "frame/dialogue.h"
 #include "frame/popups.h"
 #include "frame/transition.h"
 #include "no_threads.h"
@@ -339,7 +340,12 @@ TEST(Saving, LeavingSavesTheGameThatIsPlayed)
   saveOnLeaving();
   EXPECT_EQ(slotCard(0).money, 5);
   std::filesystem::create_directory(pathOf("ZNT_save0.sav.new"));
-  EXPECT_FALSE(saveOnLeaving()); // stay and read why
+  EXPECT_FALSE(saveOnLeaving() || saveOnLeaving()) << "while the curtain opens";
+  ASSERT_TRUE(player.waitUntil([] { return exists<obj_Warning>(); }));
+  oldest<obj_Warning>()->remove();
+  ASSERT_TRUE(player.waitUntil([] { return exists<obj_Text>(); }));
+  EXPECT_FALSE(saveOnLeaving()); // stay and read why, whoever talks
+  EXPECT_NE(whatIsSaid().find("again"), std::string::npos);
   EXPECT_TRUE(saveOnLeaving());
   player.game.stage.enter(room_MainMenu);
   player.wait();
