@@ -43,11 +43,17 @@ void drawPrompt(Painter& painter, const Instance& thing, double x, double y, std
 {
   const Scene::View& view = stage->scene().view;
   int cap = isMeantByKeys(thing) ? art::keyCapWidth("E") + 3 : 0, width = textFont.width(words) + cap + 12;
+  std::string thrown = cap ? dynamic_cast<const Usable&>(thing).throwPrompt() : "";
+  int next = width;
+  if (!thrown.empty()) width += art::keyCapWidth("G") + textFont.width(thrown) + 10;
   int left = int(std::round(x) - std::round(view.x)) - width / 2, top = int(std::round(y) - std::round(view.y));
   if (cap) left = std::clamp(left, 2, viewWidth - width - 2), top = std::min(top, viewHeight - 17);
   art::drawPlate(painter.picture(), {left, top, width, 15}, art::badge);
   if (cap) art::drawKeyCap(painter.picture(), left + 4, top + 2, "E");
   art::write(painter.picture(), left + 6 + cap, top + 4, words, {art::paleGold});
+  if (thrown.empty()) return;
+  art::drawKeyCap(painter.picture(), left + next, top + 2, "G");
+  art::write(painter.picture(), left + next + art::keyCapWidth("G") + 3, top + 4, thrown, {art::paleGold});
 }
 
 Instance* obj_Use_Key::choose(Key key) const

@@ -3,6 +3,8 @@
 #pragma once
 #include "stage/queries.h"
 
+#include <string>
+
 bool isKeplarFree(); // no curtain, talk, scene or pop-up holds things still
 bool isInView(const Instance&);
 
@@ -12,6 +14,7 @@ struct Usable {
   virtual bool hears(Key) const; // E does everywhere
   virtual bool isUrgent() const { return false; } // comes before all others, also within a scene
   virtual bool showsPrompt() const { return false; } // by itself, to pointers too
+  virtual std::string throwPrompt() const { return ""; } // what G does to it
 };
 
 bool isMeantByKeys(const Instance&);

@@ -54,6 +54,7 @@ struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT>, Usable {
   std::string_view prompt() const override { return !isThere() ? "" : selected ? "Fight" : "Look"; }
   void use() override; // the first time it is only selected
   bool showsPrompt() const override { return selected; } // below its name
+  std::string throwPrompt() const override; // how well the net at hand would hold it
   void select();
   void letGo();
   std::string fight(); // why not; empty when it begins
@@ -62,6 +63,7 @@ struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT>, Usable {
   void beCaught(const Item& net);
   bool canBeKept() const; // others tear every net
   double oddsOf(int strength) const; // a throw holds it once in so many
+  std::string oddsInWords(const Item& net) const;
   void enjoyMeal(const ItemHunt&); // it trusts nets more after that
   void appear(); // row by row
 

@@ -149,6 +149,7 @@ std::string throwNet(const Item& item, double x, double y)
   obj_Vekk_HUNT* creature = creatureAt(x, y, netSize);
   if (!creature) return "Drop it on a creature.";
   if (creature->MyStats == Condition::Freeze) return "A net slips off the ice.";
+  if (creature->acao == Wild::Captured) return "One net is over it already.";
   creature->beCaught(item);
   PlaySoundFX(snd_web);
   return "";
@@ -361,19 +362,29 @@ void obj_Hunt_Tool::onReleaseAnywhere(Pointer pointer)
   useGear(*findItem(ID), pointer.x, pointer.y);
 }
 
+std::string obj_Vekk_HUNT::oddsInWords(const Item& net) const
+{
+  if (MyStats == Condition::Freeze) return "Frozen";
+  if (!canBeKept() || CaptureLevel >= hopeless) return "Too strong";
+  return "Catch " + std::to_string(std::max(1, int(std::lround(100 / oddsOf(net.hunt.capture))))) + "%";
+}
+
+std::string obj_Vekk_HUNT::throwPrompt() const
+{
+  const auto* gear = oldest<obj_Hunt_Gear>();
+  const Item* net = gear ? findItem(gear->item()) : nullptr;
+  bool canBeThrown = net && net->hunt.capture > 0 && save->Mitem[net->id] > 0;
+  return canBeThrown && isThere() && acao != Wild::Captured ? oddsInWords(*net) : "";
+}
+
 void obj_Hunt_Tool::onDraw(Painter& painter) const
 {
   const Item& item = *findItem(ID);
   const Scene::View& view = stage->scene().view;
   if (item.hunt.capture > 0)
     if (const obj_Vekk_HUNT* creature = creatureAt(x + view.x, y + view.y, netSize)) {
-      Box body = creature->box();
-      int odds = std::max(1, int(std::lround(100 / creature->oddsOf(item.hunt.capture))));
-      bool hasChance = creature->canBeKept() && creature->CaptureLevel < obj_Vekk_HUNT::hopeless;
-      std::string words = hasChance ? "Catch " + std::to_string(odds) + "%" : "Too strong";
-      if (creature->MyStats == Condition::Freeze) words = "Frozen";
-      art::writeOutlined(painter.picture(), int(x), int(std::min(body.top - view.y, y - 16)) - 13, words,
-                         {art::gold, art::Centre});
+      art::writeOutlined(painter.picture(), int(x), int(std::min(creature->top() - view.y, y - 16)) - 13,
+                         creature->oddsInWords(item), {art::gold, art::Centre});
     }
   painter.ellipse({x - 10, y + 12, x + 10, y + 18}, 0x60201020);
   painter.sprite(spr_Items, ID, x - 12, y - 16);
@@ -487,17 +498,21 @@ void obj_Hunt_Gear::fold()
   for (Gear_Change& change : all<Gear_Change>()) change.remove();
 }
 
-// Onto the chosen creature, or where E would look for one.
+// Onto the chosen creature, or where E would look for one. A net goes for whomever E means, a hook for no one.
 void obj_Hunt_Gear::onKey(Key key)
 {
   if (!canBeTapped() || (key != Key::G && key != Key::B)) return;
   if (key == Key::B || !item()) return openGear(slot);
+  const Item& gear = *findItem(item());
   const Scene::View& view = stage->scene().view;
   const auto& aim = *oldest<obj_Use_Key>();
   double atX = aim.aimX, atY = aim.aimY;
+  auto aimAt = [&](const Instance& creature) { atX = creature.x - view.x, atY = creature.y - view.y; };
   for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
-    if (creature.selected && isInView(creature)) atX = creature.x - view.x, atY = creature.y - view.y;
-  useGear(*findItem(item()), atX, atY);
+    if (creature.selected && isInView(creature) && gear.hunt.fishing == 0) aimAt(creature);
+  if (const auto* meant = dynamic_cast<const obj_Vekk_HUNT*>(aim.meant.get()); meant && gear.hunt.capture > 0)
+    aimAt(*meant);
+  useGear(gear, atX, atY);
 }
 
 void obj_Hunt_Gear::onPressAnywhere(Pointer pointer)
