@@ -15,17 +15,18 @@ namespace {
 void shapeCorners(Chamber& chamber, Dice& dice)
 {
   bool isSeaside = chamber.plan.tiles == Tiles::Grotto;
+  int turn = chamber.plan.floor % 3, rocky = turn == 0 ? 5 : 3, flooded = turn == 2 ? 5 : 7;
   for (float side : {-1.f, 1.f})
     for (bool isBack : {true, false}) {
       auto between = [&](double low, double high) { return float(dice.between(low, high)); };
       int lot = dice.below(isSeaside ? 14 : 10);
-      if (lot < 3 && isBack)
+      if (lot < rocky && isBack)
         chamber.buttresses.push_back({hall.x + side * hall.halfWidth, 60, between(50, 100), between(44, 54)});
-      else if (lot < 3)
+      else if (lot < rocky)
         chamber.buttresses.push_back({hall.x + side * hall.halfWidth, 280, between(50, 110), between(40, 64)});
-      else if (lot >= 7 && isBack)
+      else if (lot >= flooded && isBack)
         chamber.pools.push_back({hall.x + side * 150, 102, between(28, 42), between(13, 16)});
-      else if (lot >= 7)
+      else if (lot >= flooded)
         chamber.pools.push_back({hall.x + side * between(146, 164), 234, between(40, 60), between(18, 27)});
     }
 }
@@ -66,10 +67,23 @@ bool isRoomFor(const Chamber& chamber, int x, int y)
   return std::ranges::none_of(chamber.props, isNear) && std::ranges::none_of(chamber.lamps, isNear);
 }
 
+// On each floor some sorts are missing.
+std::string propsOn(const ChamberPlan& plan)
+{
+  std::string_view all = tileSet(plan.tiles).props;
+  std::string letters;
+  int sort = -1;
+  for (size_t i = 0; i < all.size(); i++) {
+    sort += i == 0 || all[i] != all[i - 1];
+    if ((sort + plan.floor) % 3) letters += all[i];
+  }
+  return letters;
+}
+
 // Along the walls. Each chamber has a favourite, by which one knows it again.
 void placeProps(Chamber& chamber, Dice& dice)
 {
-  std::string_view letters = tileSet(chamber.plan.tiles).props;
+  std::string letters = propsOn(chamber.plan);
   auto any = [&] { return letters[size_t(dice.below(int(letters.size())))]; };
   char favourite = any();
   size_t wanted = size_t(8 + dice.below(7));
@@ -81,13 +95,12 @@ void placeProps(Chamber& chamber, Dice& dice)
   std::ranges::sort(chamber.props, {}, &Chamber::Item::y);
 }
 
-const Sprite& lampPicture(Tiles tiles)
+const Sprite& lampPicture(Tiles tiles, Ramp flame)
 {
-  return keptSprite("dungeon lamp " + std::to_string(int(tiles)), [=] {
+  return keptSprite("dungeon lamp " + std::to_string(int(tiles)) + " " + std::to_string(int(flame)), [=] {
     return SpriteRow{.size = {40, 60}, .origin = {20, 52}, .frames = 4, .paint = [=](Image& picture, int frame) {
-                       const TileSet& set = tileSet(tiles);
                        drawBuilt(easel(), picture, {0, 0.4}, 20, 52,
-                                 [&](Canvas& c) { drawLampPost(c, set.lamp, set.flame, frame); });
+                                 [&](Canvas& c) { drawLampPost(c, tileSet(tiles).lamp, flame, frame); });
                      }};
   });
 }
@@ -142,8 +155,9 @@ Chamber furnish(const ChamberPlan& plan)
 void drawLife(Painter& painter, const Chamber& chamber, long step)
 {
   drawGlitter(painter, chamber, step);
-  const Sprite& picture = lampPicture(chamber.plan.tiles);
-  Colour light = colour(tileSet(chamber.plan.tiles).flame, Light);
+  Ramp flame = tileSet(chamber.plan.tiles).flameOn(chamber.plan.floor);
+  const Sprite& picture = lampPicture(chamber.plan.tiles, flame);
+  Colour light = colour(flame, Light);
   for (const Chamber::Item& lamp : chamber.lamps) {
     long beat = step / 4 + lamp.x + lamp.y / 2;
     double x = chamber.plan.left + lamp.x, y = chamber.plan.top + lamp.y, size = 0.34 + 0.02 * double(beat / 2 % 2);

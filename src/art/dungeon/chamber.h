@@ -20,6 +20,7 @@ struct ChamberPlan {
   Ways ways = {};
   int left = 0, top = 0; // on its floor
   uint32_t seed = 1; // of the floor
+  int floor = 1; // neighbours differ in their light, in what lies about, and in rock and water
 };
 
 // What stands where. This is quickly decided; painting takes longer.

@@ -195,7 +195,9 @@ void Mason::placeProps()
 void Mason::shine()
 {
   constexpr float reach = 74;
-  Colour flame = colour(set.flame, Light);
+  Ramp lamps = set.flameOn(chamber.plan.floor);
+  Colour flame = colour(lamps, Light), haze = colour(lamps, Base);
+  uint32_t hazy = lamps == set.flames[0] ? 0 : 30; // the first floor shows the stone as it is
   std::vector<float> warmth(viewWidth);
   for (int y = 0; y < viewHeight; y++) {
     std::ranges::fill(warmth, 0.f);
@@ -212,6 +214,7 @@ void Mason::shine()
       float dark =
           std::min(1.f, across * across + down * down) - lit * 0.6f + (swell(left + x, top + y) - 0.5f) * 0.12f;
       Colour& pixel = image.at(x, y);
+      if (hazy) pixel = blend(pixel, haze, hazy);
       pixel = blend(pixel, set.gloom, uint32_t(std::clamp(int(dark * 4.4f), 0, 4) * 21));
       if (lit > 0.35f && !isRoof(x, y)) pixel = blend(pixel, flame, lit > 0.75f ? 34 : 16);
     }

@@ -39,12 +39,14 @@ struct TileSet {
   Colour inlay; // of the figure in the middle of some floors
   Pool pool;
   LampKind lamp;
-  Ramp flame;
+  Ramp flames[3]; // of the lamps, in turn from floor to floor
   Colour gloom; // where no lamp shines
   std::string_view props; // letters; what stands twice is twice as likely
   std::vector<Ornament*> ornaments;
   std::vector<Litter> litter;
   Motes motes;
+
+  Ramp flameOn(int floor) const { return flames[(floor + 2) % 3]; }
 };
 const TileSet& tileSet(Tiles);
 

@@ -75,7 +75,7 @@ void buildCells(const FloorPlan& plan, art::Tiles tiles)
   for (const CellPlan& cell : plan.cells) {
     int left = cell.column * viewWidth, top = cell.row * viewHeight;
     art::Ways ways{cell.row != 0, cell.column != plan.columns - 1, cell.row != plan.rows - 1, cell.column != 0};
-    create<obj_D_Rooms>(left, top).build({tiles, ways, left, top, seed});
+    create<obj_D_Rooms>(left, top).build({tiles, ways, left, top, seed, dungeonRun().D_Dung_Cur_Floor});
     if (cell.room_ID != CellKind::Boss) strewScenery(tiles, left, top);
     fill(cell, left, top);
   }
