@@ -1,4 +1,5 @@
 // What lies over a place: its name, the creature that goes along, and the light of the hour.
+#include "art/ground/ground.h"
 #include "art/parts/gauges.h"
 #include "art/parts/lists.h"
 #include "art/text/tags.h"
@@ -82,6 +83,19 @@ Colour veilOver(const Room& room)
   return isUnderSky && clock && clock->night_ ? 0x60101450 : map->veil;
 }
 
+// Every few squares of lava shine as far as a lamp.
+void drawLavaLight(Painter& painter, const art::Grid& ground, const Box& seen)
+{
+  constexpr int across = 5, down = 4, reach = 5; // in squares
+  auto squareOf = [](double place) { return int(place) / art::cellSize; };
+  for (int row = (squareOf(seen.top) - reach) / down * down; row <= squareOf(seen.bottom) + reach; row += down)
+    for (int column = (squareOf(seen.left) - reach) / across * across; column <= squareOf(seen.right) + reach;
+         column += across)
+      if (ground.at(column, row) == '!')
+        painter.sprite(glow, 0, (column + 0.5) * art::cellSize, (row + 0.5) * art::cellSize,
+                       {.alpha = 0.6, .tint = rgb(0xff9060), .glows = true});
+}
+
 }
 
 void obj_Place_HUD::onDraw(Painter& painter) const
@@ -99,4 +113,5 @@ void obj_Veil::onDraw(Painter& painter) const
   painter.box(seen, colour);
   for (const obj_Prop& prop : all<obj_Prop>())
     if (int high = lightOf(prop.letter)) painter.sprite(glow, 0, prop.x, prop.y - high, {.alpha = 0.5, .glows = true});
+  if (const auto* land = oldest<obj_Land>()) drawLavaLight(painter, land->plan().ground, seen);
 }

@@ -84,7 +84,7 @@ const std::vector<MapRow>& maps()
        .gates = {0, 13}, .guardian = {59, 14, 43}},
       {.index = 13, .room = room_Mecha_Plant, .name = "Mecha Plant",
        .day = BGM_Mecha_Plant_day, .night = BGM_Mecha_Plant_night,
-       .BattleBG = bg_Btl_Mecha_Plant, .MaxMonsOnMap = 40, .HPTrainMulti = 12,
+       .BattleBG = bg_Btl_Mecha_Plant, .veil = 0x48141c38, .MaxMonsOnMap = 40, .HPTrainMulti = 12,
        .wild = {{7, {243, 569, 59, 59, 59}, {10, 15}, {75, 129}},
                 {6, {242, 6, 568, 569}, {15, 24}, {70, 299}}},
        .gates = {12}, .guardian = {123, 36, 44}},
