@@ -46,7 +46,7 @@ std::optional<Spot> spotFor(bool inWater, bool nearby)
 obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
 {
   bool isUnderSea = &stage->room() == &room_Net_Ocean; // nobody needs its one pool to swim
-  bool swims = findSpecies(species)->family == Family::Aquatic && !isUnderSea;
+  bool swims = findSpecies(species)->family == Family::Aquatic && !isUnderSea && !oneIn(2); // the others bask ashore
   std::optional<Spot> spot;
   for (auto [inWater, isNear] : {std::pair{swims, nearby}, {!swims, nearby}, {swims, false}, {!swims, false}})
     if (!spot) spot = spotFor(inWater, isNear);
