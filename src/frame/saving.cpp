@@ -262,8 +262,10 @@ void backUpFirstSlot()
   std::string first = files::saveName(0);
   if (!std::exchange(session->CreateBackup, false) || !files::exists(first)) return;
   try {
-    write(files::firstSlotCopy, files::read(first));
-  } catch (const std::runtime_error&) {} // the player hears of it on choosing that slot
+    std::string text = files::read(first);
+    files::checkedSave(text);
+    write(files::firstSlotCopy, text);
+  } catch (const std::runtime_error&) {} // the player hears of it on choosing that slot, and may need the older copy
 }
 
 SlotCard slotCard(int slot)

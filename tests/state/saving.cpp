@@ -170,6 +170,21 @@ TEST(Saving, TheSaveBeforeStandsInForAnUnreadableOne)
   EXPECT_EQ(save->Money, 2);
 }
 
+TEST(Saving, TheCopyOfTheFirstSlotStaysGood)
+{
+  PlayerOfSlot player{0};
+  save->Money = 5;
+  SaveGame();
+  for (int slot : {0, 1}) {
+    ASSERT_TRUE(LoadGame(slot)); // makes a copy
+    ASSERT_TRUE(player.waitUntil([] { return !session->CreateBackup && !exists<obj_Transition>(); }));
+    damage(files::saveName(0));
+    session->gameSaveSlot = 1;
+    SaveGame();
+  }
+  EXPECT_EQ(files::readSave(files::firstSlotCopy)->Money, 5);
+}
+
 TEST(Saving, ASlotWithNothingLeftToReadIsFreeAgain)
 {
   Player player{room_Empty};
