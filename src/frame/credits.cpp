@@ -1,23 +1,18 @@
 // Who made all this, rolling by. From the options a finger holds the text; at the end of the story it hurries it on.
-#include "art/creatures.h"
-#include "data/pictures/kernel.h"
 #include "data/rooms/menus.h"
 #include "data/rooms/story.h"
 #include "data/sounds/menus.h"
 #include "frame/credits_text.h"
+#include "frame/looking_back.h"
 #include "frame/menu_room.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "platform/platform.h"
 #include "stage/painter.h"
+#include "state/save.h"
 #include "state/session.h"
 
 namespace {
-
-// At the end of the story they go by beside the names, left and right in turn: the friend as he grew, and whom he met.
-constexpr std::string_view parade[] = {"b2_idle",   "d584_idle", "b4_win",    "d583_idle", "b34_idle",
-                                       "d107_idle", "b86_idle",  "d682_idle", "b49_idle",  "d202_idle",
-                                       "d337_idle", "d776_idle", "d777_idle", "b152_idle", "b2_win"};
 
 struct obj_credits : Kind<obj_credits> {
   int spd = 1, YY = viewHeight;
@@ -34,41 +29,26 @@ struct obj_credits : Kind<obj_credits> {
   void onKeyUp(Key) override { spd = endsStory ? 1 : spd; }
   void onStep() override
   {
-    if (YY <= -1780 && !exists<obj_Transition>()) RoomTransition(endsStory ? Curtain::Story : Curtain::Menu, next());
+    if (YY <= viewHeight - creditsLength && !exists<obj_Transition>())
+      RoomTransition(endsStory ? Curtain::Story : Curtain::Menu, next());
   }
   void onStepEnd() override { YY -= spd; }
   void onDraw(Painter&) const override;
-
-private:
-  void drawMorningAfter(Painter&) const;
 };
-
-void obj_credits::drawMorningAfter(Painter& painter) const
-{
-  constexpr int first = 130, apart = 124, margin = 84;
-  painter.sprite(bg_Chaos_Tower_top, 1, 0, 0);
-  painter.sprite(spr_Saeleth_Arms, 0, 286, 220);
-  art::dimView(painter.picture());
-  for (int place = 0; place < std::ssize(parade); place++) {
-    int feet = YY + first + place * apart;
-    bool isRight = place % 2;
-    if (feet < -10 || feet > viewHeight + apart) continue;
-    painter.sprite(creaturePicture(parade[place]), double(stage->steps()) * 0.25, isRight ? viewWidth - margin : margin,
-                   feet, {.xscale = isRight ? -1. : 1});
-  }
-}
 
 void obj_credits::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
-  if (endsStory) drawMorningAfter(painter);
+  if (endsStory) drawTheWayHere(painter, viewHeight - YY);
   Image bar = art::part(view, {0, 0, viewWidth, endsStory ? 0 : 40}); // the text goes by behind it
   art::writeTitle(view, viewWidth / 2, YY, "Zanthor 2", {art::paleGold, art::gold, art::Centre});
+  const std::string lastThanks = "And to you, " + save->KeplarName;
   int y = YY + 50;
   for (std::string_view text = creditsText; !text.empty(); y += 10) {
     std::string_view line = text.substr(0, text.find('\n'));
     text.remove_prefix(std::min(line.size() + 1, text.size()));
     if (y < -10 || y > viewHeight) continue;
+    if (endsStory && text.empty()) line = lastThanks;
     bool isHeading = line.starts_with('-');
     art::write(view, viewWidth / 2, y, line, {isHeading ? art::gold : white, art::Centre});
   }
