@@ -32,7 +32,7 @@ constexpr std::string_view speakers[] = {
   "d115_idle", "d176_idle", "d108_idle", "d633_idle", "d708_idle", "d122_idle", "d7_idle", "d723_idle", "d222_idle", "d749_idle",
   "d261_idle", "d463_idle", "d766_idle", "d299_idle", "d305_idle", "d202_idle", "b87_idle", "b185_idle", "d206_idle", "d364_idle",
   "d366_idle", "d337_idle", "b69_idle", "b58_idle", "d776_idle", "d777_idle", "d207_idle", "d351_idle", "d121_idle", "d405_idle",
-  "d607_idle", "d778_idle", "b152_idle",
+  "d607_idle", "d778_idle", "b152_idle", "b233_idle",
 };
 // clang-format on
 static_assert(std::size(speakers) == speakerCount);

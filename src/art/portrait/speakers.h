@@ -4,7 +4,7 @@
 
 namespace art {
 
-constexpr int speakerCount = 173; // from 1
+constexpr int speakerCount = 174; // from 1
 constexpr int guideSpeaker = 70, unseenSpeaker = 128, radiantSpeaker = 173;
 
 Image drawSpeaker(Figure& fig, int number);

@@ -22,7 +22,7 @@ using knights::WayFree;
 
 namespace {
 
-constexpr Speaker stainhop{92}, mougrul{104}, holgek{135}, wikpux{66}, unseen{128};
+constexpr Speaker stainhop{92}, mougrul{174}, holgek{135}, wikpux{66}, unseen{128};
 constexpr Id mougrulID = 75, holgekID = 86, wikpuxID = 94;
 
 // ---- Stainhop tells what she has heard, even while she is being bitten -----------------------------------------------
