@@ -105,6 +105,13 @@ std::array<int, 9> merchantsOf(const MapRow& map)
   return ven;
 }
 
+// Nobody spreads a rug on the spot where somebody has just said farewell.
+void obj_Wild_Seller_Spawner::onStep()
+{
+  constexpr int respectfulPause = 12 * 30;
+  if (comes.runs() && !isKeplarFree()) comes = std::max<int>(comes, respectfulPause);
+}
+
 void obj_Wild_Seller_Spawner::bring()
 {
   std::optional<Spot> spot = pitch();

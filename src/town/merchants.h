@@ -33,6 +33,7 @@ struct obj_Wild_Seller_Spawner : Kind<obj_Wild_Seller_Spawner> {
   Timer comes{this, &obj_Wild_Seller_Spawner::bring};
 
   obj_Wild_Seller_Spawner() { visible = false, comes = firstAfter; }
+  void onStep() override;
 
 private:
   void bring();
