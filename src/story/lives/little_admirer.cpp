@@ -43,6 +43,7 @@ struct Bout {
   double offered; // the step; the next one means accepted, the one after that won
   Lines challenge, again, afterLoss, accepted, keplarLost, keplarWon;
   int opensMap = -1;
+  Pose trains{nullptr}; // until somebody comes
 
   Act<> fight(Npc&, bool speaksFirst) const;
   Life operator()(Actor&) const;
@@ -53,7 +54,9 @@ Act<> Bout::fight(Npc& me, bool speaksFirst) const
   const Opponent challenger{.species = foe.species, .level = foe.level, .name = name};
   while (true) {
     me.look(who.picture, who.speed);
+    if (trains.picture) me.look(trains.picture, trains.speed);
     if (!std::exchange(speaksFirst, false)) co_await me.tapped();
+    me.look(who.picture, who.speed);
     const Lines& opening = littleAdmirer < offered ? challenge : littleAdmirer == offered ? again : afterLoss;
     if (littleAdmirer < offered) littleAdmirer = offered;
     if (!co_await me.say(opening, Duel{challenger, "No, thanks..."})) continue;
@@ -136,14 +139,16 @@ const Bout inNeed{
     .keplarLost = {"Get up. Please get up. That can't have been it.",
                    "It was supposed to feel like something. You weren't trying. You felt sorry for me.",
                    "Make {pet} stronger, and come back. I want to beat the real you."},
-    .keplarWon = {
-        droops, "No.", "No, that's wrong. It was the third time.", "I did all of it. I did more than all of it.",
-        "You go home at night. You feed {pet}, and you play ball. I've seen it through the window.",
-        "And you still win. You aren't even angry, and you win.", "So it isn't the training. Then it must be me.",
-        "Don't say that it was close. You have your kind face on. I used to like that face.",
-        "A friend of yours ought to be somebody. I only wanted to be somebody.",
-        "Don't come to the house. I won't be there.", "And don't ask about me in Log-In Village. They only talk.",
-        "Goodbye, {name}."}};
+    .keplarWon = {droops, "No.", "No, that's wrong. It was the third time.",
+                  "I did all of it. I did more than all of it.",
+                  "You go home at night. You feed {pet}, and you play ball. I've seen it through the window.",
+                  "And you still win. You aren't even angry, and you win.",
+                  "So it isn't the training. Then it must be me.",
+                  "Don't say that it was close. You have your kind face on. I used to like that face.",
+                  "A friend of yours ought to be somebody. I only wanted to be somebody.",
+                  "Don't come to the house. I won't be there.",
+                  "And don't ask about me in Log-In Village. They only talk.", "Goodbye, {name}."},
+    .trains = {"b4_atk01", 0.4}};
 
 const Bout inAnger{
     .who = {wikpux, "b34_idle"},
@@ -163,7 +168,8 @@ const Bout inAnger{
                   "It's this body. It gets tired. It flinches.", "It still wants you to like it.",
                   "Soft. All soft, under the plates.", "If the soft parts could be taken out...", Pose{"b34_idle", 0.4},
                   "There is a place where they do that. I've seen its smoke.",
-                  "Go back to your village, {name}. You'll hear from me."}};
+                  "Go back to your village, {name}. You'll hear from me."},
+    .trains = {"b34_atk02", 0.25}};
 
 // ---- he says hello ----------------------------------------------------------------------------------------------------
 
@@ -266,7 +272,7 @@ const Cast cast({
     {puljellAtHome, Resident, {room_Puljell_House, pastimes[0].x, pastimes[0].y}, atHome, at<Invited, Gone - 1>},
     {17.1, Giver, {room_Clear_Oasis, 660, 800}, inHope, at<Visited, SecondDuel + 1>},
     {17.2, Giver, {room_Wave_Coast, 810, 745}, inNeed, at<HopeLost, ThirdDuel + 1>},
-    {17.3, Giver, {room_Modular_Forest, 780, 580, facingLeft}, inAnger, at<Found, FourthDuel + 1>},
+    {17.3, Giver, {room_Modular_Forest, 672, 404}, inAnger, at<Found, FourthDuel + 1>},
 });
 
 }

@@ -7,10 +7,10 @@
 #include "data/sounds/story.h"
 #include "frame/flourishes.h"
 #include "story/lives/admirer.h"
+#include "story/partner.h"
 
 using namespace story;
 using namespace admirer;
-using town::Spot;
 
 namespace {
 
@@ -51,7 +51,7 @@ Life rampaging(Actor& body)
 
 Act<> showTheRuins(Npc& me, Other giant)
 {
-  const town::Point ruins = town::pointOf(town::Building::Restaurant), square = town::pointOf(Spot::Maelis);
+  const town::Point ruins = town::pointOf(town::Building::Restaurant), square = town::pointOf(town::Spot::Maelis);
   lookAt(ruins.x - viewWidth / 2.0, ruins.y);
   music(BGM_StoryMusic03);
   co_await me.arrival();
@@ -111,6 +111,10 @@ Act<> confession(Npc& me, Other giant)
       "There was a kitchen with the table laid. Five bowls. One was a little one.",
       "I know how long it takes to build a house. I KNOW that.",
       "And I kept looking round. Even in there. I wanted you to see.");
+  const Spot beside{himself.x() + 82, himself.y() + 6}, outOfView{beside.x, beside.y + 190};
+  const Partner partner(me, outOfView);
+  co_await partner.goTo(beside, 4);
+  partner.faceLeft();
   co_await me.steps(30);
   co_await me.say<13>(
       "It wasn't ever the winning, was it?", "It was how you look at {pet}. I thought one had to win to get that.",
@@ -126,6 +130,10 @@ Act<> confession(Npc& me, Other giant)
       "Thank you for stopping me. You're still wonderful.");
   littleAdmirer = Forgiven;
   co_await himself.leave();
+  co_await me.steps(30);
+  partner.show("walk");
+  co_await partner.walkTo(outOfView.x, outOfView.y, 4);
+  partner.vanish();
 }
 
 Life rampage(Actor& body)
@@ -152,7 +160,7 @@ bool isUnderAttack() { return littleAdmirer.isAt(CalledToCity, GiantFought); }
 
 const Cast cast({
     {17, Narrator, {room_LogIn_Village}, distantRoar, [] { return littleAdmirer.isAt(Embittered, RoarHeard - 1); }},
-    {giantID, Giver, Spot::Rasthilpop, rampaging, isUnderAttack},
+    {giantID, Giver, town::Spot::Rasthilpop, rampaging, isUnderAttack},
     {giantID, Narrator, {room_Server_City}, rampage, isUnderAttack},
 });
 
