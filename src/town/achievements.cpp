@@ -5,9 +5,11 @@
 #include "art/parts/medals.h"
 #include "art/parts/window.h"
 #include "data/rooms/battle.h"
+#include "data/rooms/menus.h"
 #include "data/rooms/story.h"
 #include "data/rooms/world.h"
 #include "data/sounds/common.h"
+#include "frame/cinematic.h"
 #include "frame/dialogue.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
@@ -156,23 +158,23 @@ void scr_PopUp_Achievements()
   }
 }
 
-// The banner waits for a better moment.
-static bool isOutOfPlace()
+bool obj_PopUp_Achievement::waits() const
 {
   auto* end = oldest<obj_Dungeon_Complete_HUD>();
-  return isIn(room_Battle) || (end && end->mourns());
+  const bool isStoryTold = exists<obj_Cinematic_CTRL>() || isIn(room_EndGameCredits);
+  return isIn(room_Battle) || (end && end->mourns()) || (age == 0 && isStoryTold);
 }
 
 void obj_PopUp_Achievement::onStep()
 {
-  if (isOutOfPlace()) return;
+  if (waits()) return;
   if (age == 0) PlaySoundFX(snd_LevelUp);
   if (++age >= shownFor) remove();
 }
 
 void obj_PopUp_Achievement::onDraw(Painter& painter) const
 {
-  if (isOutOfPlace()) return;
+  if (waits()) return;
   const Achievement& achievement = allAchievements()[size_t(ID - 1)];
   int width = std::max(titleFont.width(achievement.name), 100) + 58, inView = std::min({age, slides, shownFor - age});
   art::Box box{(viewWidth - width) / 2, 6 - (slides - inView) * 7, width, 46};

@@ -25,7 +25,7 @@ std::span<const Achievement> allAchievements(); // by id
 // Awards the first one that is due, unless somebody speaks, a curtain falls, a fight runs or the last one still shows.
 void scr_PopUp_Achievements();
 
-// Slides in from above. It goes along from room to room, and waits out a fight unseen.
+// Slides in from above. It goes along from room to room, and waits out fights and scenes unseen.
 struct obj_PopUp_Achievement : Kind<obj_PopUp_Achievement> {
   int ID = 1;
 
@@ -34,6 +34,7 @@ struct obj_PopUp_Achievement : Kind<obj_PopUp_Achievement> {
   void onDraw(Painter&) const override;
 
 private:
+  bool waits() const; // for a better moment
   int age = 0;
 };
 

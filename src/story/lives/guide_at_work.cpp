@@ -4,10 +4,10 @@
 #include "data/sounds/story.h"
 #include "frame/sound_switches.h"
 #include "story/lives/admirer.h"
+#include "story/partner.h"
 
 using namespace story;
 using namespace admirer;
-using town::Spot;
 
 namespace {
 
@@ -34,7 +34,7 @@ When between(Quest quest, double first, double end)
 
 Other bringGuest(Npc& me, Id ID, const char* picture)
 {
-  const town::Point spot = town::pointOf(Spot::GuestOfMaelis);
+  const town::Point spot = town::pointOf(town::Spot::GuestOfMaelis);
   const Other guest = me.bring(ID, spot.x - me.x(), spot.y - me.y(), picture);
   guest.appear();
   me.face(guest);
@@ -263,23 +263,33 @@ Act<> angelsVisit(Npc& me)
   placeMusic();
 }
 
-const Lines lastAnalysis = {
-    "{name}. You're back. Come here, both of you. Let me count you.",
-    "I saw it all, as numbers. I have never wished so much that I couldn't read them.",
-    "DIDI was a program. It was told to find the strongest, and nobody ever told it to stop.",
-    "It bred the Bosses with Holgek's code, one after another, to join itself to the best.",
-    "It had allowed for everything. Your level, your medals, what {pet} had for breakfast.",
-    "It had not allowed for somebody stepping in front of you.",
-    "I have looked at that moment a hundred times. Nothing in his code could have done it.",
-    "He was made to grow and to break things. There is no line for what he did.",
-    "So he wrote one.",
-    "I once told you that the books had never asked a Boss. I am writing one that does.",
-    "I've searched for his data, {name}. I'll go on searching. I won't tell you that it's likely.",
-    "But go to his house, when you can bear to. I think that he would have tidied up for you.",
-    farewell[0],
-    farewell[1],
-    farewell[2],
-    farewell[3]};
+Act<> homecoming(Npc& me)
+{
+  const Lines& goodbye = farewell;
+  const Spot beside{me.x() - 72, me.y() + 12}, outOfView{beside.x, beside.y + 180};
+  const Partner partner(me, outOfView);
+  music(BGM_StoryMusic08, 2000);
+  co_await me.say<1>("{name}. You're back. Come here, both of you. Let me count you.");
+  co_await partner.goTo(beside, 4);
+  me.face(partner);
+  co_await me.say<11>("I saw it all, as numbers. I have never wished so much that I couldn't read them.",
+                      "DIDI was a program. It was told to find the strongest, and nobody ever told it to stop.",
+                      "It bred the Bosses with Holgek's code, one after another, to join itself to the best.",
+                      "It had allowed for everything. Your level, your medals, what {pet} had for breakfast.",
+                      "It had not allowed for somebody stepping in front of you.",
+                      "I have looked at that moment a hundred times. Nothing in his code could have done it.",
+                      "He was made to grow and to break things. There is no line for what he did.", "So he wrote one.",
+                      "I once told you that the books had never asked a Boss. I am writing one that does.", types,
+                      "I've searched for his data, {name}. I'll go on searching. I won't tell you that it's likely.",
+                      calm, "But go to his house, when you can bear to. I think that he would have tidied up for you.");
+  co_await me.steps(30);
+  co_await me.say(goodbye);
+  ultimateOrganism = Thanked;
+  partner.show("walk");
+  co_await partner.walkTo(outOfView.x, outOfView.y, 4);
+  partner.vanish();
+  placeMusic();
+}
 
 // ---- between her scenes ---------------------------------------------------------------------------------------------
 
@@ -417,7 +427,7 @@ const Talker talks{
            "No more Bosses, made to be used up. No more towns with echoes. We can end it.",
            "Go into the Kernel Zone, find what began all this, and stop it. Then come back. That part is not "
            "optional."}},
-         finding(ultimateOrganism, Ended, Thanked, lastAnalysis)},
+         scene(due(ultimateOrganism, Ended), homecoming)},
     .smallTalk = {farewell}};
 
 bool hasWork()
@@ -443,8 +453,8 @@ Life guideAtWork(Actor& body)
 }
 
 const Cast cast({
-    {guideID, Resident, Spot::MaelisInVillage, guideAtWork, [] { return littleAdmirer.isAt(GiantSeen); }},
-    {guideID, Resident, Spot::Maelis, guideAtWork, from(littleAdmirer, CalledToCity)},
+    {guideID, Resident, town::Spot::MaelisInVillage, guideAtWork, [] { return littleAdmirer.isAt(GiantSeen); }},
+    {guideID, Resident, town::Spot::Maelis, guideAtWork, from(littleAdmirer, CalledToCity)},
 });
 
 }

@@ -4,6 +4,7 @@
 #include "data/sources.h"
 #include "state/skills.h"
 #include "story/lives/admirer.h"
+#include "story/rooms/kernel.h"
 
 using namespace story;
 
@@ -19,7 +20,7 @@ Life letter(Actor& body)
   me.shadow(0);
   co_await me.tapped();
   music(BGM_StoryMusic08, 3000);
-  co_await me.say<28>(
+  co_await me.say<20>(
       "Dear {name},",
       "I'm writing this with the pencil in my mouth, so it's slow. That's good. I have to mean every word.",
       "Today I'm going to the angel, and after that to wherever this all comes from.",
@@ -36,8 +37,11 @@ Life letter(Actor& body)
       "Can you forgive me?", "If you've told me already, tell me again. I'd have liked hearing it twice.", "...",
       "Thank you. I knew that you'd still have it.",
       "They tell me I was made to grow and to break things. I expect that's true. I can feel it, like being hungry.",
+      [] { create<kernel::obj_Puljell_Memories>(0, 0); },
       "But nobody made me hide in that bush. Nobody made me say hello. I thought of that all by myself.",
-      "So I think that's the part that is me. It's the part I'm taking with me today.",
+      "So I think that's the part that is me. It's the part I'm taking with me today.");
+  co_await me.steps(45);
+  co_await me.say<8>(
       "I'm leaving you my old colours, from when I was a Puljell and a Wikpux. Douzjyx at the salon can put them on.",
       "Let somebody wear them who loses a lot, and look at them the way you do.",
       "Behind this there's a black gauntlet. I got it long ago, for when I'd have hands.",
