@@ -5,6 +5,7 @@
 #include "state/skills.h"
 #include "story/lives/admirer.h"
 #include "story/rooms/kernel.h"
+#include "world/place.h"
 
 using namespace story;
 
@@ -37,9 +38,13 @@ Life letter(Actor& body)
       "Can you forgive me?", "If you've told me already, tell me again. I'd have liked hearing it twice.", "...",
       "Thank you. I knew that you'd still have it.",
       "They tell me I was made to grow and to break things. I expect that's true. I can feel it, like being hungry.",
-      [] { create<kernel::obj_Puljell_Memories>(0, 0); },
+      [] {
+        create<kernel::obj_Puljell_Memories>(0, 0);
+        oldest<obj_Back_Button_VekkWorld>()->visible = false;
+      },
       "But nobody made me hide in that bush. Nobody made me say hello. I thought of that all by myself.",
       "So I think that's the part that is me. It's the part I'm taking with me today.");
+  oldest<obj_Back_Button_VekkWorld>()->visible = true;
   co_await me.steps(45);
   co_await me.say<8>(
       "I'm leaving you my old colours, from when I was a Puljell and a Wikpux. Douzjyx at the salon can put them on.",

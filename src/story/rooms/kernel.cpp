@@ -199,7 +199,7 @@ obj_Puljell_Memories::obj_Puljell_Memories()
 {
   sprite = spr_Puljell_Memories;
   pinned = true;
-  depth = -1010; // in front of the way back
+  depth = -998;
 }
 
 void obj_Puljell_Memories::onStep()
