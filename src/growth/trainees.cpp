@@ -10,6 +10,15 @@
 #include "state/save.h"
 #include "state/session.h"
 
+static TraineePose poseOf(const obj_Vekk_in_Training& trainee)
+{
+  using enum obj_Vekk_in_Training::Acao;
+  using enum TraineePose;
+  if (trainee.acao == Dash) return Strikes;
+  if (trainee.acao != Rest) return Floats;
+  return trainee.vspeed < -3 ? Crouches : trainee.vspeed < 0 ? Rises : trainee.vspeed < 3 ? Floats : Sinks;
+}
+
 obj_Vekk_in_Training::obj_Vekk_in_Training()
 {
   const Creature& c = save->active();
@@ -21,6 +30,7 @@ void obj_Vekk_in_Training::onStep()
 {
   xscale = lado;
   gravity = onSolid() ? 0 : 1;
+  frame = int(poseOf(*this));
   switch (acao) {
   case Acao::Rest:
     friction = 0;
@@ -67,7 +77,7 @@ void obj_Vekk_in_Training::onTouch()
 
 void obj_Vekk_in_Training::onDraw(Painter& painter) const
 {
-  double half = std::max(14., 34 - (matLine - y - sprite->size.height / 2.) / 4); // smaller while it is in the air
+  double half = std::max(14., 34 - (matLine - box().bottom) / 4); // smaller while it is in the air
   painter.ellipse({x - half, matLine - 4, x + half, matLine + 4}, 0x60101030);
   Kind::onDraw(painter);
 }

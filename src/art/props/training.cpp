@@ -40,19 +40,35 @@ void paintLobby(Image& picture, int)
   for (int y = floor; y < picture.height; y += 12) picture.fill(0, y, picture.width, 1, rgb(0x543828));
 }
 
+constexpr struct {
+  Action action;
+  int frame, frames;
+} traineePoses[] = {{Action::Idle, 0, 8}, {Action::Jump, 0, 6}, {Action::Jump, 1, 6},
+                    {Action::Jump, 3, 6}, {Action::Jump, 4, 6}, {Action::Attack1, 4, 8}};
+
 // Five times an icon at most, but in pixels as fine as all others.
-Image drawTrainee(Anatomy body)
-{
-  constexpr int tallest = 5 * 24, faceRadius = 15; // for which eyes and mouths are made
-  Figure& figure = easel();
-  for (body.height = 84;; body.height -= 4) {
+struct Trainee {
+  Anatomy body;
+  Cutout still;
+
+  explicit Trainee(const Anatomy& whose) : body(whose)
+  {
+    constexpr int tallest = 5 * 24;
+    for (body.height = 84;; body.height -= 4) {
+      still = drawn(0);
+      if (still.image.height <= tallest) return;
+    }
+  }
+  Cutout drawn(int pose) const
+  {
+    constexpr int faceRadius = 15; // for which eyes and mouths are made
+    Figure& figure = easel();
     figure.become(body);
     figure.draw({});
     figure.body.faceScale = std::max(1, int(std::lround(figure.face.radius / faceRadius)));
-    Image picture = trimmed(drawFrame(figure, Action::Idle, 0, 8).image);
-    if (picture.height <= tallest) return picture;
+    return drawFrame(figure, traineePoses[pose].action, traineePoses[pose].frame, traineePoses[pose].frames);
   }
-}
+};
 
 void paintBar(Image& picture, int)
 {
@@ -133,13 +149,20 @@ const Sprite& traineePicture(const Species& species)
   using namespace art;
   std::string name = pictureName(species, "idle");
   return keptSprite("trainee " + name, [&] {
+    constexpr int beside = 60, above = 40, below = 20; // what other poses may reach beyond the first
     PictureName read = readPictureName(name).value();
-    Image whole = drawTrainee(design(read.species, read.guise));
-    double middle = whole.width / 2, half = std::min(middle, 40.);
-    return SpriteRow{.size = {whole.width, whole.height},
-                     .origin = {middle, double(whole.height / 2)},
-                     .body = {middle - half, 0, middle + half, double(whole.height)},
-                     .paint = [whole](Image& picture, int) { picture = whole; }};
+    Trainee trainee(design(read.species, read.guise));
+    int width = trainee.still.image.width, height = trainee.still.image.height;
+    double middle = beside + width / 2, half = std::min(width / 2, 40);
+    return SpriteRow{.size = {width + 2 * beside, height + above + below},
+                     .origin = {middle, double(above + height / 2)},
+                     .frames = int(std::size(traineePoses)),
+                     .body = {middle - half, double(above), middle + half, double(above + height)},
+                     .paint = [trainee](Image& picture, int pose) {
+                       Cutout drawn = trainee.drawn(pose);
+                       picture.draw(drawn.image, beside + trainee.still.groundX - drawn.groundX,
+                                    above + trainee.still.groundY - drawn.groundY);
+                     }};
   });
 }
 

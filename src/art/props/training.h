@@ -11,5 +11,6 @@ extern const Sprite spr_Barra_Peso; // a bar with weights, lying on the ground
 extern const Sprite spr_Training_Hit;
 
 enum class TrainingProp { Toy, Bag, Crystal, Gong };
-const Sprite& traineePicture(const Species&); // large, and placed by its middle
+enum class TraineePose { Stands, Crouches, Rises, Floats, Sinks, Strikes };
+const Sprite& traineePicture(const Species&); // large, and placed by its middle; a frame for each pose
 const Sprite& trainingProp(TrainingProp, art::Ramp); // swings once through its frames
