@@ -2,14 +2,12 @@
 
 #include "art/creatures.h"
 #include "art/easel.h"
-#include "art/home/eggs.h"
 #include "art/parts/gauges.h"
 #include "art/parts/window.h"
 #include "art/scene/scenery.h"
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "art/signs/tokens.h"
-#include "data/eggs.h"
 #include "data/items.h"
 #include "data/pictures/icons.h"
 #include "stage/queries.h"
@@ -41,8 +39,8 @@ void drawAtHome(Image& view, int x, int y, const Creature& c)
   view.fill(x - 1, y - 1, sceneWidth + 2, sceneHeight + 2, night);
   Image scene = sceneFor(c);
   constexpr int floor = sceneSize.floor;
-  if (const Species* species = c.isCreature() ? findSpecies(c.vekk) : nullptr) {
-    const Sprite& idle = creaturePicture(pictureName(inSkin(*species, c.Skin), "idle"));
+  if (c.isCreature()) {
+    const Sprite& idle = likenessOf(c);
     const ::Frame& shown = idle.picture(double(stage->steps()) * 0.2);
     int left = sceneWidth / 2 - int(idle.origin.x) + shown.left, top = floor - int(idle.origin.y) + shown.top;
     scene.draw(shown.image, left, top);
@@ -88,13 +86,6 @@ void drawStats(Image& view, int x, int y, const Creature& c)
   }
 }
 
-}
-
-const Image& headOf(const Creature& c)
-{
-  if (c.isCreature()) return speciesIcon(c.vekk);
-  const Egg* egg = findEgg(c.vekk);
-  return eggPicture(egg ? egg->picture : 1, 0, 1).picture(0).image;
 }
 
 std::string shownName(const Creature& c)

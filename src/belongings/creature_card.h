@@ -1,9 +1,8 @@
 // Everything about one creature at a glance.
 #pragma once
 #include "art/parts/plate.h"
-#include "state/creature.h"
+#include "frame/likeness.h"
 
-const Image& headOf(const Creature&); // or the egg
 std::string shownName(const Creature&); // its nickname, or else that of its species
 
 // 225 x 248; the lowest 38 rows are free for buttons.

@@ -1,5 +1,6 @@
 // The storage: twelve boxes of sixty places. Creatures are dragged to a new place, or carried there by taps, also from
 // one box to another. Two creatures may change places, so that a full storage can be sorted, too.
+#include "art/scene/landscape.h"
 #include "art/signs/tokens.h"
 #include "belongings/creature_card.h"
 #include "data/pictures/icons.h"
@@ -316,6 +317,11 @@ void obj_Storage::onDraw(Painter& painter) const
                       "Tap a creature to see how it is. Drag it to another place, or wait on a number with it to open "
                       "that box.",
                       art::asLabel, 12);
+  const Creature& active = save->active();
+  if (active.isNobody()) return;
+  art::drawLandscape(view, {card.x + 10, card.y + 92, card.width - 20, 120}, art::landscapeCalled("Village_Origins"),
+                     likenessOf(active), double(stage->steps()) * 0.18);
+  art::write(view, card.x + card.width / 2, card.y + 224, shownName(active) + " is at your side.", art::inCentre);
 }
 
 struct obj_Box_Setas : Kind<obj_Box_Setas, obj_Text_Button> {

@@ -2,6 +2,7 @@
 
 #include "art/paint/cutout.h"
 #include "art/scene/landscape.h"
+#include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "data/pictures/encyclopedia.h"
 #include "data/pictures/icons.h"
@@ -46,6 +47,17 @@ void drawNature(Painter& painter, const Species& entry, int x, int y)
   write(view, x + 160, y + 126, nameOf(entry.attribute));
 }
 
+// What the marks on the species mean.
+void drawLegend(Image& view, int x, int y)
+{
+  drawOutlinedSign(view, x, y, "check", metColour, night);
+  write(view, x + 18, y + 1, "One of these has been yours.", asLabel);
+  writeOutlined(view, x + 2, y + 21, "?", asLabel);
+  write(view, x + 18, y + 21, "You have met it. Catch it, and its page fills.", asLabel);
+  view.fill(x + 1, y + 41, 8, 7, rgb(0x0a0c24));
+  write(view, x + 18, y + 41, "You have not met it yet.", asLabel);
+}
+
 void drawCreature(Image& window, const obj_Bios& panel, double frame)
 {
   auto [idle, x, y, scale] = stanceOf(panel.Bios);
@@ -84,6 +96,7 @@ void obj_Bios::onDraw(Painter& painter) const
   drawWindow(painter.picture(), area, Bios ? entry().name : "Nobody chosen");
   painter.shadowedText(area.x + 8, area.y + 23, textFont.wrapped(text(), textWidth), white, nightShadow);
   if (isRegistered()) drawNature(painter, entry(), area.x, area.y);
+  if (!Bios) drawLegend(painter.picture(), area.x + 14, area.y + 34);
 }
 
 Stance stanceOf(Id species)

@@ -23,8 +23,8 @@ void obj_bought_text::onDraw(Painter& painter) const
   std::string text = (isSell ? "+ " : "- ") + std::to_string(long(std::floor(TotalPrice)));
   text += unit;
   Colour faded = Colour(strength * 255 / 10) << 24, colour = isSell ? 0x00d03b : 0xff0000;
-  if (!unit.empty()) // the land may have any colour
-    painter.box({x - textFont.width(text) - 5, y + YY - 3, x + 5, y + YY + 11}, 0x0c1030 | Colour(strength * 20) << 24);
+  // What is below may have any colour.
+  painter.box({x - textFont.width(text) - 5, y + YY - 3, x + 5, y + YY + 11}, 0x0c1030 | Colour(strength * 20) << 24);
   painter.text(x + 1, y + YY + 1, text, faded, Align::Right);
   painter.text(x, y + YY, text, faded | colour, Align::Right);
 }

@@ -1,4 +1,6 @@
 // Who the player is: name, level, belongings and deeds.
+#include "frame/keplar_info.h"
+
 #include "art/easel.h"
 #include "art/parts/gauges.h"
 #include "art/people/people.h"
@@ -14,11 +16,10 @@
 
 #include <algorithm>
 
-namespace {
-
 // The same name always has the same face.
-const Sprite& figureOf(const std::string& name)
+const Sprite& keplarPicture()
 {
+  const std::string& name = save->KeplarName;
   return art::keptSprite("Keplar " + name, [&] {
     uint32_t seed = 7;
     for (char letter : name) seed = seed * 31 + uint8_t(letter);
@@ -30,6 +31,8 @@ const Sprite& figureOf(const std::string& name)
     return SpriteRow{.size = {100, 100}, .origin = {50, 92}, .paint = paint};
   });
 }
+
+namespace {
 
 struct Deed {
   std::string_view sign, label;
@@ -52,7 +55,7 @@ struct obj_Keplar_Card : Kind<obj_Keplar_Card> {
   {
     Image& view = painter.picture();
     art::drawWindow(view, {30, 52, 180, 190}, save->KeplarName, art::Orange);
-    art::drawLandscape(view, {40, 80, 160, 112}, art::landscapeCalled("Village_Origins"), figureOf(save->KeplarName));
+    art::drawLandscape(view, {40, 80, 160, 112}, art::landscapeCalled("Village_Origins"), keplarPicture());
     art::write(view, 40, 204, "Keplar level", art::asLabel);
     art::write(view, 200, 204, std::to_string(save->PlayerLv), art::asLevelRight);
     art::Amount experience{int(save->PlayerXp), std::max(1, int(save->PlayerXpMax))};

@@ -1,5 +1,4 @@
 // Where every visit begins: three games to choose from, on a meadow.
-#include "art/creatures.h"
 #include "art/easel.h"
 #include "art/letters/tubes.h"
 #include "art/scene/landscape.h"
@@ -8,6 +7,7 @@
 #include "art/things/things.h"
 #include "data/rooms/menus.h"
 #include "data/sounds/menus.h"
+#include "frame/likeness.h"
 #include "frame/meadow.h"
 #include "frame/menu_room.h"
 #include "frame/popups.h"
@@ -83,14 +83,8 @@ void obj_Save_Slot::onDraw(Painter& painter) const
 
 void obj_Save_Slot::drawGame(Image& view, art::Box b) const
 {
-  SpriteRef idle;
-  if (card.creature.isCreature()) idle = creaturePicture(card.creature.vekk, "idle");
-  art::Box window{b.x + 8, b.y + 25, 74, 56};
-  art::drawLandscape(view, window, art::landscapeAround(card.place->name), idle, double(stage->steps()) * 0.18);
-  if (card.creature.isEgg()) {
-    const Image& egg = art::thingPicture("egg", 30).picture(0).image;
-    view.draw(egg, window.x + (window.width - egg.width) / 2, window.y + window.height - 7 - egg.height);
-  }
+  art::drawLandscape(view, {b.x + 8, b.y + 25, 74, 56}, art::landscapeAround(card.place->name),
+                     likenessOf(card.creature), double(stage->steps()) * 0.18);
 
   int x = b.x + 90, right = b.x + b.width - 8;
   std::string creature = card.creature.isNobody() ? "No creature" : card.creature.VekkName;

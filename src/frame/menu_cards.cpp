@@ -1,13 +1,13 @@
 #include "frame/menu_cards.h"
 
 #include "art/signs/signs.h"
-#include "art/things/things.h"
 #include "data/rooms/belongings.h"
 #include "data/rooms/encyclopedia.h"
 #include "data/rooms/home.h"
 #include "data/rooms/menus.h"
 #include "data/rooms/town.h"
 #include "data/saved_assets.h"
+#include "frame/card_scenes.h"
 #include "frame/popups.h"
 #include "frame/saving.h"
 #include "frame/transition.h"
@@ -18,7 +18,7 @@
 
 namespace {
 
-constexpr int width = 120, height = 156, gap = 8, top = 66;
+constexpr int gap = 8, top = 58;
 
 void openEncyclopedia()
 {
@@ -38,7 +38,8 @@ std::string whyNoLeaders()
 
 struct Card {
   int frame;
-  std::string_view title, words, thing;
+  std::string_view title, words;
+  CardScene* scene;
   art::Ramp header;
   RoomRef room = none;
   void (*action)() = nullptr; // instead of a room
@@ -48,61 +49,63 @@ struct Card {
 // clang-format off
 const Card cards[] = {
     // device
-    {5, "Storage", "Your creatures and eggs", "egg", art::Teal, room_SelectVekk},
-    {0, "Keplar", "Who you are and what you can do", "star", art::Teal, room_Keplar_Info},
-    {9, "Leader skills", "How you help in a fight", "shield", art::Teal, room_Leader_Select, nullptr, whyNoLeaders},
-    {13, "Save", "Keep all that happened so far", "book", art::Green, none, saveNow},
+    {5, "Storage", "Your creatures and eggs", scenes::storage, art::Teal, room_SelectVekk},
+    {0, "Keplar", "Who you are and what you can do", scenes::keplar, art::Teal, room_Keplar_Info},
+    {9, "Leader skills", "How you help in a fight", scenes::leader, art::Teal, room_Leader_Select, nullptr, whyNoLeaders},
+    {13, "Save", "Keep all that happened so far", scenes::night, art::Green, none, saveNow},
     // evolution
-    {6, "Evolution", "Your creature becomes another", "evolution gem", art::Violet, room_Evolution},
-    {7, "Fusion", "Two creatures become one", "gem", art::Violet, room_Zyndel},
+    {6, "Evolution", "Your creature becomes another", scenes::growth, art::Violet, room_Evolution},
+    {7, "Fusion", "Two or more become one", scenes::fusion, art::Violet, room_Zyndel},
     // database
-    {3, "Encyclopedia", "All species you have met", "book", art::Teal, none, openEncyclopedia},
-    {4, "Inventory", "All that you carry", "coins", art::Teal, room_Inventory},
-    {2, "Achievements", "Your medals", "special star", art::Teal, room_Achievements},
-    {8, "Decorations", "The look of your home", "heart", art::Teal, room_Decorations},
+    {3, "Encyclopedia", "All species you have met", scenes::species, art::Teal, none, openEncyclopedia},
+    {4, "Inventory", "All that you carry", scenes::belongings, art::Teal, room_Inventory},
+    {2, "Achievements", "Your medals", scenes::medals, art::Teal, room_Achievements},
+    {8, "Decorations", "The look of your home", scenes::walls, art::Teal, room_Decorations},
 };
 // clang-format on
 
-struct obj_Menu_Card : Kind<obj_Menu_Card, Button> {
+struct obj_Menu_Card : Kind<obj_Menu_Card, PictureCard> {
   const Card* card = nullptr;
 
-  obj_Menu_Card() { setSize(width, height); }
   std::string refusal() const override { return card->whyLocked ? card->whyLocked() : ""; }
   void onTap() override
   {
     if (card->action) card->action();
     else RoomTransition(Curtain::Menu, card->room);
   }
-  void onDraw(Painter& painter) const override
-  {
-    Image& view = painter.picture();
-    art::Box place = area();
-    if (state() == art::State::Selected) art::drawGoldFrame(view, place);
-    if (isPressed()) place.y += 2;
-    bool isLocked = !refusal().empty();
-    art::drawWindow(view, place, card->title, isLocked ? art::Grey : card->header);
-    art::Box shelf{place.x + 8, place.y + 26, place.width - 16, 78};
-    art::drawPlate(view, shelf, art::trough);
-    Image thing = art::thingPicture(card->thing, 60).picture(0).image;
-    if (isLocked) thing = art::silhouette(thing, art::rim);
-    int rise = isPressed() || isLocked ? 0 : int(stage->steps() / 15 + card->frame) % 2 * 2;
-    view.draw(thing, shelf.x + (shelf.width - thing.width) / 2, shelf.y + (shelf.height - thing.height) / 2 - rise);
-    if (isLocked) art::drawSign(view, shelf.x + shelf.width / 2 - 4, shelf.y + shelf.height / 2, "lock", art::gold);
-    std::string words = textFont.wrapped(isLocked ? "Not yet" : card->words, place.width - 16);
-    painter.text(place.x + place.width / 2.0, place.y + 115, words, art::labelColour, Align::Centre, 12);
-  }
 };
 
+}
+
+void PictureCard::onDraw(Painter& painter) const
+{
+  Image& view = painter.picture();
+  art::Box b = area();
+  bool isLocked = !refusal().empty();
+  if (state() == art::State::Selected) art::drawGoldFrame(view, b);
+  if (isPressed()) b.y += 2;
+  art::drawWindow(view, b, title, isLocked ? art::Steel : ramp);
+  art::Box window{b.x + 8, b.y + 26, b.width - 16, 100};
+  scene(view, window);
+  painter.text(b.x + b.width / 2.0, b.y + 138, textFont.wrapped(words, b.width - 18),
+               isLocked ? art::labelColour : white, Align::Centre, 12);
+  if (!isLocked) return;
+  art::shade(view, window, art::night, 0.7);
+  art::drawPlate(view, {b.x + b.width / 2 - 15, window.y + 36, 30, 28}, art::goldBadge);
+  art::drawSign(view, b.x + b.width / 2 - 4, window.y + 45, "lock", art::gold);
 }
 
 std::vector<Piece> menuCards(std::initializer_list<int> frames)
 {
   std::vector<Piece> pieces;
-  int x = (viewWidth + gap - int(frames.size()) * (width + gap)) / 2;
+  int width = frames.size() > 3 ? 124 : 134, x = (viewWidth + gap - int(frames.size()) * (width + gap)) / 2;
   for (int frame : frames) {
-    pieces.push_back(at<obj_Menu_Card>(x, top, [frame](obj_Menu_Card& button) {
-      button.card = std::ranges::find(cards, frame, &Card::frame);
-      assert(button.card != std::end(cards) && "no card has that number");
+    pieces.push_back(at<obj_Menu_Card>(x, top, [=](obj_Menu_Card& button) {
+      auto card = std::ranges::find(cards, frame, &Card::frame);
+      assert(card != std::end(cards) && "no card has that number");
+      button.card = card;
+      button.title = card->title, button.words = card->words, button.scene = card->scene, button.ramp = card->header;
+      button.setSize(width, button.box().bottom - button.box().top);
     }));
     x += width + gap;
   }

@@ -2,6 +2,7 @@
 #include "art/creatures.h"
 #include "art/parts/lists.h"
 #include "art/parts/window.h"
+#include "art/scene/landscape.h"
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "art/signs/tokens.h"
@@ -115,15 +116,6 @@ Ramp rampOf(Element element)
 {
   constexpr Ramp ramps[] = {Red, Cyan, Brown, Gold, Purple, Steel, Gold, Blue, Teal, Green, Violet};
   return ramps[int(element)];
-}
-
-void drawRays(Image& image, Colour dark, Colour light)
-{
-  for (int y = 0; y < image.height; y++)
-    for (int x = 0; x < image.width; x++) {
-      double angle = std::atan2(y - image.height * 0.8, x - image.width / 2.0) + 3.14159;
-      image.at(x, y) = int(angle / 6.28319 * 16) % 2 ? dark : light;
-    }
 }
 
 void obj_EvoCards::show(const Evolution& option)

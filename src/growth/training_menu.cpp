@@ -130,7 +130,7 @@ void drawState(Image& view, const Creature& c)
 
 const Sprite& idleWithin(const Creature& c, int width, int height)
 {
-  const Sprite& idle = creaturePicture(pictureName(inSkin(*findSpecies(c.vekk), c.Skin), "idle"));
+  const Sprite& idle = likenessOf(c);
   const ::Frame& first = idle.picture(0);
   bool fits = first.image.width <= width && idle.origin.y - first.top <= height;
   return fits ? idle : smallerIdle(idle, width, height);

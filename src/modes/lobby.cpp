@@ -43,17 +43,6 @@ void drawCareMarks(Image& view, int x, int y, const Creature& c)
   }
 }
 
-// Of eggs and of those who are too large, only the icon.
-void drawPortrait(Image& view, art::Box window, const Creature& c)
-{
-  if (c.isCreature()) {
-    const Sprite& idle = battle::pictureOf(c.vekk, c.Skin, "idle");
-    if (const Image& still = idle.picture(0).image; still.width <= window.width && still.height <= window.height - 8)
-      return drawLandscape(view, window, landscapeCalled("Arena"), idle, double(stage->steps()) * 0.18);
-  }
-  drawCell(view, inner(window, -1), headOf(c));
-}
-
 void obj_Challenge_Inspect_Menu::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
@@ -62,7 +51,7 @@ void obj_Challenge_Inspect_Menu::onDraw(Painter& painter) const
   drawPanel(view, panel);
   if (c.isNobody()) return write(view, 481, 90, "No creature", quietInCentre);
   write(view, window.x, 108, fitted(shownName(c), panel.width - 12));
-  drawPortrait(view, window, c);
+  drawLandscape(view, window, landscapeCalled("Arena"), likenessOf(c), double(stage->steps()) * 0.18);
   if (c.isEgg()) return;
   write(view, 484, 58, "Lv " + std::to_string(c.level), asLevel);
   drawCareMarks(view, 483, 71, c);

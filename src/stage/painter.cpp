@@ -104,7 +104,18 @@ void Painter::text(double x, double y, std::string_view text, Colour colour, Ali
     std::string_view line = text.substr(0, end);
     text.remove_prefix(std::min(end + 1, text.size()));
     double shift = align == Align::Left ? 0 : textFont.width(line) / (align == Align::Centre ? 2.0 : 1.0);
-    textFont.draw(target, whole(x - left - shift), top, line, colour, colour);
+    int start = whole(x - left - shift);
+    if (colour >> 24 == 255) {
+      textFont.draw(target, start, top, line, colour, colour);
+      continue;
+    }
+    constexpr int above = 4, height = 16; // accents and hanging letters included
+    Image letters(textFont.width(line), height);
+    textFont.draw(letters, 0, above, line, colour, colour);
+    for (int row = 0; row < height; row++)
+      for (int column = 0; column < letters.width; column++)
+        if (int atX = start + column, atY = top + row - above; target.contains(atX, atY))
+          blend(atX, atY, letters.at(column, row));
   }
 }
 

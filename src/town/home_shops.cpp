@@ -19,7 +19,7 @@
 
 namespace {
 
-constexpr int perRow = 6, cellWidth = 47, cellHeight = 34, most = 99;
+constexpr int perRow = 6, cellWidth = 47, cellHeight = 33, most = 99;
 constexpr art::Box shelf{10, 46, perRow*cellWidth + 9, 206}, card{306, 46, 226, 206};
 
 struct obj_item_info : Kind<obj_item_info> { // the chosen good
@@ -41,7 +41,8 @@ void obj_item_info::onDraw(Painter& painter) const
   art::drawPanel(view, shelf);
   const Item* good = item();
   art::drawWindow(view, card, good ? good->name : "What would you like?", good ? art::Orange : art::Teal);
-  constexpr int x = card.x + 10, width = card.width - 20, right = card.x + card.width - 10;
+  constexpr int x = card.x + 10, width = card.width - 20, right = card.x + card.width - 10, below = card.y + 178;
+  art::drawPlate(view, {x + 32, below - 1, 30, 20}, art::trough);
   if (!good) {
     art::writeParagraph(view, x, card.y + 27, width, "Tap an item to see what it does.", art::asLabel);
     return;
@@ -55,8 +56,6 @@ void obj_item_info::onDraw(Painter& painter) const
   int y = art::writeParagraph(view, x, card.y + 71, width, good->description, art::asLabel) + 4;
   for (const std::string& effect : effectsOf(*good)) y = art::writeParagraph(view, x, y, width, effect) + 2;
 
-  constexpr int below = card.y + 178;
-  art::drawPlate(view, {x + 32, below - 1, 30, 20}, art::trough);
   art::write(view, x + 47, below + 5, std::to_string(amountToBuy), art::inCentre);
   art::write(view, right - 92, below + 5, "Total", art::asLabel);
   bool canPay = purse() >= total();
@@ -121,7 +120,7 @@ RoomRow shop(std::string title, std::span<const int> (*goods)(), bool forCores)
   auto stock = [=] { // when the room opens: the table of goods may be made after this row
     int place = 0;
     for (int item : goods()) {
-      create<obj_Good>(shelf.x + 5 + place % perRow * cellWidth, shelf.y + 3 + place / perRow * cellHeight).ID = item;
+      create<obj_Good>(shelf.x + 5 + place % perRow * cellWidth, shelf.y + 5 + place / perRow * cellHeight).ID = item;
       place++;
     }
   };

@@ -4,6 +4,7 @@
 #include "stage/painter.h"
 
 #include <algorithm>
+#include <cmath>
 #include <map>
 
 namespace art {
@@ -16,15 +17,36 @@ static const Image& pictureOf(const Landscape& landscape, SceneSize size)
   return picture;
 }
 
+static void drawWindow(Image& image, Box window, Image view, SpriteRef creature, double frame)
+{
+  double tall = creature ? creature->origin.y - creature->body.top + 4 : 0; // of giants, the head matters
+  Painter(view, 0, 0).sprite(*creature, frame, window.width / 2.0, std::max(window.height - 8., tall));
+  image.fill(window.x - 1, window.y - 1, window.width + 2, window.height + 2, night);
+  image.draw(view, window.x, window.y);
+}
+
 void drawLandscape(Image& image, Box window, const Landscape& landscape, SpriteRef creature, double frame)
 {
   constexpr SceneSize size{320, 200, 149};
   Image view(window.width, window.height);
   view.draw(pictureOf(landscape, size), -(size.width - window.width) / 3, window.height - 8 - size.floor);
-  double tall = creature ? creature->origin.y - creature->body.top + 4 : 0; // of giants, the head matters
-  Painter(view, 0, 0).sprite(*creature, frame, window.width / 2.0, std::max(window.height - 8., tall));
-  image.fill(window.x - 1, window.y - 1, window.width + 2, window.height + 2, night);
-  image.draw(view, window.x, window.y);
+  drawWindow(image, window, std::move(view), creature, frame);
+}
+
+void drawRays(Image& image, Colour dark, Colour light)
+{
+  for (int y = 0; y < image.height; y++)
+    for (int x = 0; x < image.width; x++) {
+      double angle = std::atan2(y - image.height * 0.8, x - image.width / 2.0) + pi;
+      image.at(x, y) = int(angle / fullCircle * 16) % 2 ? dark : light;
+    }
+}
+
+void drawOnRays(Image& image, Box window, Ramp ramp, SpriteRef creature, double frame)
+{
+  Image view(window.width, window.height);
+  drawRays(view, colour(ramp, Shadow), mix(colour(ramp, Shadow), colour(ramp, Base), 0.35));
+  drawWindow(image, window, std::move(view), creature, frame);
 }
 
 }

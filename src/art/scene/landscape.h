@@ -8,5 +8,8 @@ namespace art {
 
 // Whoever is shown stands 8 pixels above the lower edge; parts that are too large are cut off.
 void drawLandscape(Image& image, Box window, const Landscape& landscape, SpriteRef creature = none, double frame = 0);
+// The same in front of rays.
+void drawOnRays(Image& image, Box window, Ramp ramp, SpriteRef creature = none, double frame = 0);
+void drawRays(Image& image, Colour dark, Colour light);
 
 }

@@ -230,9 +230,9 @@ Image drawClouds(const Landscape& land, SceneSize size, bool atNight)
 {
   Image image(size.width, size.height);
   Scene scene = sceneIn(image, land, size);
+  int top = std::max(scene.horizon - 190, 12), span = std::clamp(scene.horizon / 2 - top, 8, 60);
   for (int i = 0; i < size.width / 100 && land.clouds; i++)
-    drawCloud(scene, int(scramble(scene.seed + i) % size.width),
-              scene.horizon - 190 + int(scramble(scene.seed + i * 7) % 60), i, 1);
+    drawCloud(scene, int(scramble(scene.seed + i) % size.width), top + int(scramble(scene.seed + i * 7) % span), i, 1);
   if (land.clouds && scene.horizon > 150) // a wide sky has great ones, too, half way down
     for (int i = 0; i < 3; i++)
       drawCloud(scene, size.width * i / 3 + int(scramble(scene.seed + 9 + i) % 90),

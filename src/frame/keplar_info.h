@@ -1,0 +1,4 @@
+#pragma once
+#include "stage/sprite.h"
+
+const Sprite& keplarPicture(); // who plays
