@@ -1,5 +1,6 @@
 #include "frame/bought_text.h"
 
+#include "art/parts/gauges.h"
 #include "stage/font.h"
 #include "stage/painter.h"
 
@@ -20,7 +21,7 @@ void obj_bought_text::fade()
 
 void obj_bought_text::onDraw(Painter& painter) const
 {
-  std::string text = (isSell ? "+ " : "- ") + std::to_string(long(std::floor(TotalPrice)));
+  std::string text = (isSell ? "+ " : "- ") + art::grouped(long(std::floor(TotalPrice)));
   text += unit;
   Colour faded = Colour(strength * 255 / 10) << 24, colour = isSell ? 0x00d03b : 0xff0000;
   // What is below may have any colour.

@@ -121,8 +121,8 @@ void medals(Image& view, art::Box window)
   constexpr struct {
     Ramp metal, ribbon;
     std::string_view thing;
-  } looks[] = {{Gold, Red, "star"}, {Steel, Blue, "shield"}, {Gold, Green, "heart"},
-               {Steel, Magenta, "core"}, {Gold, Purple, "egg"}, {Tan, Teal, "swords"}};
+  } looks[] = {{Gold, Red, "star"},      {Steel, Blue, "shield"}, {Gold, Green, "heart"},
+               {Steel, Magenta, "core"}, {Gold, Purple, "egg"},   {Tan, Teal, "swords"}};
   constexpr int perRow = 3, firstNumber = 1000; // beyond those of the board
   long won = std::ranges::count_if(save->medal, [](int m) { return m > 0; });
   drawPlate(view, window, trough);

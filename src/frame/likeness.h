@@ -7,5 +7,6 @@
 class Sprite;
 struct Image;
 
-const Sprite& likenessOf(const Creature&, std::string_view pose = "idle"); // in the look that it wears; nothing of nobody
+const Sprite& likenessOf(const Creature&,
+                         std::string_view pose = "idle"); // in the look that it wears; nothing of nobody
 const Image& headOf(const Creature&);
