@@ -28,7 +28,7 @@ void openEncyclopedia()
 
 void saveNow()
 {
-  if (SaveGame() && finishSaving()) explain("Your game is saved.", {209, 60, 120, 20});
+  if (SaveGame() && finishSaving()) explain("Your game is saved.", {401, 120, 124, 20}); // on its card
 }
 
 std::string whyNoLeaders()

@@ -148,7 +148,7 @@ TEST(Keys, AreEnoughForAJourney)
     approach(player, *homeWay(room_Select_Battle_Mode)), player.wait();
   ASSERT_TRUE(player.waitFor(room_Select_Battle_Mode));
   player.wait(30);
-  press(player, Key::Down), press(player, Key::Right), press(player, Key::Enter);
+  press(player, Key::Down), press(player, Key::Enter);
   ASSERT_TRUE(player.waitFor(room_Select_Map));
   player.wait(30);
   press(player, Key::Enter);

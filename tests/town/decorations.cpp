@@ -121,7 +121,7 @@ TEST_F(Decorating, NoneIsDoubledOrLostWhenTheTwoFilesAreOfDifferentTimes)
 
 TEST_F(Decorating, KeysDoItAllAndTheThirteenthFindsNoPlace)
 {
-  for (Key pressed : {Key::Right, Key::Right, Key::Enter, Key::Enter, Key::Enter}) key(pressed);
+  for (Key pressed : {Key::Right, Key::Enter, Key::Enter, Key::Enter}) key(pressed);
   ASSERT_EQ(layout().DecoCount, 1);
   key(Key::Down);
   key(Key::M);
