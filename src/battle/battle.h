@@ -37,7 +37,6 @@ struct BattleRequest {
   bool isChallenge = false, isInfinityMode = false;
   int prize = 0; // an item that falls for certain at a win
   int WhichMapIsBeingUnlocked = -1; // by a win
-  int DropAmount = 0; // items that fell in the fights before, in a row of fights
 
   RoomRef PreviousRoom = stage->room(); // where it leads back to
 

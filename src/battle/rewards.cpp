@@ -10,6 +10,7 @@
 #include "frame/sound_switches.h"
 #include "state/growth.h"
 #include "state/inventory.h"
+#include "state/item_use.h"
 #include "state/save.h"
 #include "state/skills.h"
 #include "state/storage.h"
@@ -25,7 +26,7 @@ constexpr int mostDrops = 16; // in one fight
 
 void take(obj_Battle_CTRL& leader, int item)
 {
-  leader.drops++;
+  leader.DropAmount++;
   dropItem(*leader.now.opponent, item);
   if (!scr_itempick(item)) return;
   auto same = std::ranges::find(leader.found, item, &obj_Battle_CTRL::Found::item);
@@ -33,22 +34,20 @@ void take(obj_Battle_CTRL& leader, int item)
   else leader.found.push_back({item, 1});
 }
 
-template <class List> auto oneOf(const List& list) { return list.begin()[randomWhole(0, int(list.size()) - 1)]; }
-
 void leaveCards(obj_Battle_CTRL& leader, const RivalCard& card)
 {
   PlaySoundFX(snd_Multi_ItemDrop);
   auto leave = [&](int count, auto item) {
     for (; count > 0; count--) {
       take(leader, item());
-      if (leader.drops >= mostDrops) return;
+      if (leader.DropAmount >= mostDrops) return;
     }
   };
-  leave(oneOf(card.cards), [&] { return card.card; });
-  leave(oneOf(card.rewards), [&] {
+  leave(pick(card.cards), [&] { return card.card; });
+  leave(pick(card.rewards), [&] {
     double roll = randomReal(0, 100);
     auto band = std::ranges::find_if(card.bands, [&](const RivalCard::Band& b) { return roll <= b.upTo; });
-    return oneOf((band == card.bands.end() ? band - 1 : band)->items);
+    return pick((band == card.bands.end() ? band - 1 : band)->items);
   });
 }
 
@@ -106,12 +105,12 @@ bool mayLeaveData(const BattleRequest& request)
 void knockLoose()
 {
   auto* leader = oldest<obj_Battle_CTRL>();
-  auto falls = [&](double odds) { return odds > 0 && leader->drops < mostDrops && randomReal(0, 1000) < odds; };
+  auto falls = [&](double odds) { return odds > 0 && leader->DropAmount < mostDrops && randomReal(0, 1000) < odds; };
   if (!leader) return;
-  int before = leader->drops;
+  int before = leader->DropAmount;
   if (falls(fight->DropExtra)) take(*leader, itemOfPlace(*leader->request));
   if (falls(fight->DropDATAExtra)) take(*leader, scrapDataOf(fight->opponent->element));
-  if (leader->drops > before) PlaySoundFX(snd_ItemDrop);
+  if (leader->DropAmount > before) PlaySoundFX(snd_ItemDrop);
 }
 
 void payFinds(obj_Battle_CTRL& leader)
@@ -120,17 +119,17 @@ void payFinds(obj_Battle_CTRL& leader)
   const BattleRequest& request = *leader.request;
   const Creature& beaten = request.opponent;
   double roll = randomReal(0, 100); // one for all
-  int before = leader.drops;
+  int before = leader.DropAmount;
   double skill = 5 * rankOf(Skill::KeenLooter) + session->nextFight.drops + leaderBonus(Knack::Drops);
-  if (leader.drops < mostDrops && request.SpBattleXPBoost == 1)
+  if (leader.DropAmount < mostDrops && request.SpBattleXPBoost == 1)
     for (const Drop& drop : specialDrops())
       if (drop.fits(beaten.vekk, Growth(beaten.EvoStage), beaten.level) && roll < drop.percent + skill)
-        take(leader, oneOf(drop.items));
-  if (leader.drops < mostDrops && request.IsInDungeon && !request.isTopFloor && roll < 30 + skill)
+        take(leader, pick(drop.items));
+  if (leader.DropAmount < mostDrops && request.IsInDungeon && !request.isTopFloor && roll < 30 + skill)
     take(leader, floorDrop);
   if (request.prize) take(leader, request.prize);
-  if (leader.drops > before) PlaySoundFX(snd_ItemDrop);
-  if (const RivalCard* card = findRivalCard(request.MonsterCardLv); card && leader.drops < mostDrops)
+  if (leader.DropAmount > before) PlaySoundFX(snd_ItemDrop);
+  if (const RivalCard* card = findRivalCard(request.MonsterCardLv); card && leader.DropAmount < mostDrops)
     leaveCards(leader, *card);
 
   if (!mayLeaveData(request)) return;
@@ -138,10 +137,10 @@ void payFinds(obj_Battle_CTRL& leader)
   bool hasCharm = request.IsInDungeon && request.isTopFloor && own.HeldItem == dungeonCharm;
   double odds = (hasCharm ? 50 : 25) + session->nextFight.data + leaderBonus(Knack::Data);
   if (!leader.isDataSure && randomReal(0, 100) >= odds) return;
-  if (hasCharm) own.HeldItem = 0;
   leader.hasDataDropped = recruit(beaten) > 0;
   leader.isStorageFull = !leader.hasDataDropped;
   if (leader.isStorageFull) return;
+  if (hasCharm) useUpHeld(own);
   dropData(*leader.now.opponent);
   PlaySoundFX(snd_DataDrop);
 }

@@ -5,11 +5,13 @@
 #include "battle/screen/room.h"
 #include "data/pictures/backdrops.h"
 #include "data/rooms/menus.h"
+#include "data/sources.h"
 #include "frame/camera.h"
 #include "frame/dialogue.h"
 #include "frame/saving.h"
 #include "player.h"
 #include "state/growth.h"
+#include "state/skills.h"
 
 #include <gtest/gtest.h>
 
@@ -194,6 +196,24 @@ TEST(Battle, ARowOfFightsGoesOnWithoutAResult)
   duel.wait(81);
   EXPECT_EQ(duel.foe().id, 6);
   EXPECT_EQ(session->battle->PreviousRoom, RoomRef(room_VekkVice));
+}
+
+TEST(Battle, ACharmIsSpentOnlyOnDataThatFindsAPlace)
+{
+  Duel duel;
+  save->KeplarSkill[int(Skill::DataKeeper)] = 1;
+  Creature& last = save->slot[720];
+  for (Creature& place : save->slot) place = save->active();
+  for (bool hasPlace : {false, true}) {
+    if (hasPlace) last = {};
+    save->active().HeldItem = dungeonCharm;
+    ASSERT_TRUE(startBattle({.opponent = challengeOpponent(4, 10), .IsInDungeon = true, .isTopFloor = true}));
+    duel.wait(81);
+    oldest<obj_Battle_CTRL>()->isDataSure = true;
+    duel.knockOut(duel.foe());
+    EXPECT_EQ(save->active().HeldItem, hasPlace ? 0 : dungeonCharm);
+    EXPECT_EQ(last.vekk, Id(hasPlace ? 4 : 3));
+  }
 }
 
 TEST(Battle, AGreaterFormLastsUntilItLosesAFight)

@@ -97,7 +97,7 @@ void payManyFinds(Player& player)
   enterFight(player);
   session->Win = true;
   auto& leader = *oldest<battle::obj_Battle_CTRL>();
-  for (int i = 0; i < 200; i++) leader.drops = 0, battle::payFinds(leader);
+  for (int i = 0; i < 200; i++) leader.DropAmount = 0, battle::payFinds(leader);
 }
 double spoils(Player& player) { return payManyFinds(player), itemsOwned(); }
 double recruits(Player& player)

@@ -1,7 +1,6 @@
 // Plays the same fight in the battle room twice, with an ability and without, to see that it does something.
 #include "battle/abilities/abilities.h"
 #include "battle/abilities/leftovers.h"
-#include "battle/ring.h"
 #include "battle/screen/room.h"
 #include "checks.h"
 #include "data/rooms/battle.h"
@@ -109,7 +108,8 @@ struct Course {
       for (const Fighter::Illness& illness : f->illnesses) note(int(illness.what));
     }
     const obj_Battle_CTRL& leader = *oldest<obj_Battle_CTRL>();
-    for (int value : {int(fight->field), leader.drops, int(leader.hasDataDropped), count<obj_Coin_Drop>()}) note(value);
+    for (int value : {int(fight->field), leader.DropAmount, int(leader.hasDataDropped), count<obj_Coin_Drop>()})
+      note(value);
   }
 };
 

@@ -60,7 +60,7 @@ static void tearRift() {
 static void grantWishes() {
   auto* leader = oldest<obj_Battle_CTRL>();
   if (!leader) return;
-  bool hasDropped = std::exchange(me->gift.count, leader->drops) < leader->drops;
+  bool hasDropped = std::exchange(me->gift.count, leader->DropAmount) < leader->DropAmount;
   if (hasDropped && since() > 1) send(Strike::wave, onFoe(0, 10));
 }
 

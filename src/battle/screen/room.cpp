@@ -93,14 +93,14 @@ void obj_Battle_CTRL::onCreate()
   supportPlayer();
   now.player->waiting = now.opponent->waiting = true;
   if (other.vekk == 777) callAlly();
-  timer3 = 30;
+  afflicts = 30;
   for (Fighter* fighter : {now.player.get(), now.opponent.get()}) {
     const Creature& creature = fighter->player ? own : other;
     Id form = formInFight(creature);
     forms[fighter->player ? 0 : 1] = form == creature.vekk ? fighter->id : form;
     if (form == creature.vekk) continue;
     create<obj_EvoMidBattle_FX>(fighter->x, fighter->y);
-    timer4 = 35;
+    evolves = 35;
   }
 }
 

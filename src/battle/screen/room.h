@@ -17,7 +17,7 @@ struct obj_Battle_CTRL : Kind<obj_Battle_CTRL> {
     int item, count;
   };
   std::vector<Found> found; // what the fight has brought so far
-  int drops = request->DropAmount;
+  int DropAmount = 0;
   double ExtraMONEY = 0; // picked up in this fight
   bool isDataSure = false; // a beaten opponent that can leave its data does
   bool hasDataDropped = false; // the beaten creature is one of the Keplar's now ...
@@ -35,8 +35,7 @@ private:
 
   Current<Fight>::Use fightInUse{now};
   Id forms[2]; // that what they hold gives them
-  Timer timer3{this, &obj_Battle_CTRL::startCondition};
-  Timer timer4{this, &obj_Battle_CTRL::evolve};
+  Timer afflicts{this, &obj_Battle_CTRL::startCondition}, evolves{this, &obj_Battle_CTRL::evolve};
 };
 
 // Light that grows around a fighter until it stands there in another form.
