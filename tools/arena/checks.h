@@ -1,6 +1,6 @@
 // What the checks of the arena share. Each names what is wrong through fault().
 #pragma once
-#include "battle/fighter.h"
+#include "battle/ring.h"
 
 #include <atomic>
 #include <cstdio>
@@ -39,3 +39,8 @@ inline constexpr std::initializer_list<battle::Field> everyField{
 void checkBosses(double leastId, double mostId, unsigned seed);
 void checkAbilities(double leastId, double mostId, unsigned seed);
 void weighAbilities(double leastId, double mostId, int fights, unsigned seed); // their wins with and without
+
+void balance(double leastId, double mostId, int fightsOfEach, unsigned seed, bool tellsAll);
+// Both in their skins, one pair again and again.
+void compare(battle::Ring&, std::pair<Id, int> a, std::pair<Id, int> b, int level, int fights, unsigned seed,
+             bool watches);
