@@ -53,7 +53,7 @@ Id formInFight(const Creature& holder)
 {
   for (const Armour& armour : armours)
     if (armour.item == holder.HeldItem && std::ranges::find(armour.holders, holder.vekk) != armour.holders.end())
-      return armour.forms.begin()[randomWhole(0, int(armour.forms.size()) - 1)];
+      return pick(armour.forms);
   const Item* item = findItem(holder.HeldItem);
   bool changes = item && item->held.evolves[0] != Id() && !isArmour(item->id);
   return changes ? item->held.evolves[0] : holder.vekk;

@@ -26,8 +26,6 @@ std::string sentence(const std::runtime_error& error)
   return words + ".";
 }
 
-std::string called(int slot) { return "slot " + std::to_string(slot + 1); }
-
 void tellSoon(std::string title, const std::runtime_error& error, std::string more = "")
 {
   ::tellSoon(std::move(title), sentence(error) + std::move(more));
@@ -189,7 +187,7 @@ bool claimSlot(int slot)
   if (device->slotLock && device->slotLock->slot == slot) return true;
   auto lock = std::make_shared<files::SlotLock>(slot);
   if (!lock->isHeld()) {
-    tell("In use", "The game of " + called(slot) + " is open in another window. Close that one first.");
+    tell("In use", "The game of " + slotName(slot) + " is open in another window. Close that one first.");
     return false;
   }
   device->slotLock = std::move(lock);
@@ -202,7 +200,8 @@ bool LoadGame(int slot)
   std::string name = files::saveName(slot);
   if (!files::exists(name)) {
     session->gameSaveSlot = slot;
-    if (!files::savesBefore(slot).empty()) offerSaveBefore(slot, "The save of " + called(slot) + " is missing", "", "");
+    if (!files::savesBefore(slot).empty())
+      offerSaveBefore(slot, "The save of " + slotName(slot) + " is missing", "", "");
     return false;
   }
   try {
@@ -211,11 +210,11 @@ bool LoadGame(int slot)
     return true;
   } catch (const std::system_error& error) {
     tell("Not opened",
-         "The save of " + called(slot) + " cannot be opened. " + sentence(error) + " It is left as it is.");
+         "The save of " + slotName(slot) + " cannot be opened. " + sentence(error) + " It is left as it is.");
     return false;
   } catch (const std::runtime_error& error) {
     std::string kept = "The file is kept as " + files::setAside(name) + ".";
-    offerSaveBefore(slot, "The save of " + called(slot) + " cannot be read", sentence(error) + " ", kept);
+    offerSaveBefore(slot, "The save of " + slotName(slot) + " cannot be read", sentence(error) + " ", kept);
     return false;
   }
 }
@@ -267,6 +266,8 @@ void backUpFirstSlot()
     write(files::firstSlotCopy, text);
   } catch (const std::runtime_error&) {} // the player hears of it on choosing that slot, and may need the older copy
 }
+
+std::string slotName(int slot) { return "slot " + std::to_string(slot + 1); }
 
 SlotCard slotCard(int slot)
 {
@@ -336,7 +337,7 @@ void askToDelete(int slot, std::function<void()> whenDone)
                 .yes = "Keep it",
                 .no = "Delete it",
                 .onNo = remove};
-  ask({.title = "Delete " + called(slot) + "?",
+  ask({.title = "Delete " + slotName(slot) + "?",
        .words =
            "The game " + (KeplarName.empty() ? "" : "of " + KeplarName + " ") + "will be gone, with all creatures.",
        .yes = "Keep it", // what Enter and a hasty tap choose

@@ -33,6 +33,8 @@ void recallSwitches(const std::vector<std::string_view>& names); // as the chose
 void recallOptions(); // at the start of the program: those that were used last
 void backUpFirstSlot(); // when session->CreateBackup asks for it
 
+std::string slotName(int slot); // in a sentence
+
 struct SlotCard {
   enum { Free, Good, Unreadable, Closed } state = Free;
   std::string KeplarName = {};

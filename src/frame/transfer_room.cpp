@@ -15,8 +15,6 @@ namespace {
 constexpr int parts = 5;
 constexpr art::Box copyPanel{30, 50, 232, 196}, pastePanel{276, 50, 232, 196};
 
-std::string slotName(int slot) { return "slot " + std::to_string(slot + 1); }
-
 // All parts are of one length but the last, which holds the rest.
 std::string partOf(const std::string& text, int part)
 {

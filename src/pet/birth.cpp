@@ -6,6 +6,7 @@
 #include "state/growth.h"
 #include "state/save.h"
 #include "state/session.h"
+#include "state/storage.h"
 
 #include <algorithm>
 #include <cmath>
@@ -22,7 +23,7 @@ const Species& speciesFrom(const Egg& egg)
     if (species.stage == stage && species.egg != Family::None &&
         (egg.family == Family::None || species.egg == egg.family))
       pool.push_back(&species);
-  return *pool.at(size_t(randomWhole(0, int(pool.size()) - 1)));
+  return *oneOf(pool);
 }
 
 }
@@ -56,15 +57,6 @@ void drawIndividualValues(Creature& c)
   double low = std::clamp(c.Revert / 15, 0.0, 30.0);
   for (double* value : {&c.hpIV, &c.atkIV, &c.spatkIV, &c.defIV, &c.spdefIV})
     *value = std::floor(randomReal(low, 31) + c.Revert / 10);
-}
-
-void drawTastes(Creature& c)
-{
-  constexpr int firstFood = 14, lastFood = 25;
-  c.FavoriteFood = randomWhole(firstFood, lastFood);
-  c.HatedFood = randomWhole(firstFood, lastFood);
-  if (c.HatedFood == c.FavoriteFood) c.HatedFood = randomWhole(firstFood, lastFood);
-  c.MaxPacience = c.Pacience = randomWhole(1, 5);
 }
 
 void hatch(Creature& c)

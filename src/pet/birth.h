@@ -16,6 +16,4 @@ int cracksOf(const Creature& egg); // 0 to 3
 // The egg becomes a creature of a species that fits it, new to the world and healthy.
 void hatch(Creature& egg);
 
-// Bought, found, hatched or won: everybody is born with these.
-void drawIndividualValues(Creature&); // rebirths raise them
-void drawTastes(Creature&); // favourite and hated food, patience
+void drawIndividualValues(Creature&); // that it is born with; rebirths raise them

@@ -15,6 +15,15 @@ void changePlaces(int slot, int other)
   active = active == slot ? other : active == other ? slot : active;
 }
 
+void drawTastes(Creature& c)
+{
+  constexpr int firstFood = 14, lastFood = 25;
+  c.FavoriteFood = randomWhole(firstFood, lastFood);
+  c.HatedFood = randomWhole(firstFood, lastFood);
+  if (c.HatedFood == c.FavoriteFood) c.HatedFood = randomWhole(firstFood, lastFood);
+  c.MaxPacience = c.Pacience = randomWhole(1, 5);
+}
+
 int recruit(Creature c)
 {
   auto free = std::ranges::find_if(save->slot, &Creature::isNobody);
@@ -24,10 +33,7 @@ int recruit(Creature c)
   c.vekk = c.vekk == 657.1 ? Id(657) : c.vekk;
   c.CanEVOLVE = c.EvoStage != int(Growth::Leader);
   c.Maxxp = experienceFor(c.level);
-  c.FavoriteFood = randomWhole(14, 25);
-  c.HatedFood = randomWhole(14, 25);
-  if (c.HatedFood == c.FavoriteFood) c.HatedFood = randomWhole(14, 25);
-  c.MaxPacience = c.Pacience = randomWhole(1, 5);
+  drawTastes(c);
   recompute(c);
   c.hp = c.maxhp;
   *free = c;

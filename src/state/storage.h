@@ -10,6 +10,7 @@ void changePlaces(int slot, int other); // the active creature stays active wher
 // Somebody new takes the first free place: rested, untrained, with tastes of its own. Returns the place, 0 when all are
 // taken.
 int recruit(Creature);
+void drawTastes(Creature&); // favourite and hated food, patience
 
 int coresFor(const Creature&); // what its data is worth
 std::string whyNotConvert(int slot); // empty when it can be done

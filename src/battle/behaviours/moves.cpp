@@ -560,7 +560,7 @@ static void choose(const Style& style)
   }
   const Temper& temper = style.temper;
   const Picks& picks = distance >= temper.outerGap ? temper.outer : distance >= style.near ? temper.mid : temper.close;
-  me->enter(picks[size_t(randomWhole(0, int(picks.size()) - 1))]);
+  me->enter(oneOf(picks));
 }
 
 static void runMove(const Style& style, State state, Move move)

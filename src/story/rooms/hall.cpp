@@ -32,7 +32,7 @@ void laySpots(std::initializer_list<Spot> places, std::initializer_list<Gatherin
 {
   for (auto [x, y] : places) {
     auto& spot = create<obj_GatheringSpot>(x, y);
-    spot.be(materials.begin()[randomWhole(0, int(materials.size()) - 1)]);
+    spot.be(pick(materials));
     spot.Quantity = randomWhole(3, 5);
     spot.SetReward = item;
   }
