@@ -1,8 +1,5 @@
 #include "frame/clock.h"
 
-#include <algorithm>
-#include <cstdio>
-
 void obj_Temporeal::look()
 {
   Moment now = platform->now();

@@ -1,9 +1,7 @@
-// The device's clock as the game needs it, and how long something still takes.
+// The device's clock as the game needs it.
 #pragma once
 #include "platform/platform.h"
 #include "stage/queries.h"
-
-#include <string>
 
 // Day and night of the places that have both.
 struct obj_Temporeal : Kind<obj_Temporeal> {

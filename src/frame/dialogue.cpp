@@ -5,8 +5,8 @@
 #include "data/pictures/icons.h"
 #include "data/rooms/home.h"
 #include "frame/popups.h"
-#include "frame/sound_switches.h"
 #include "stage/painter.h"
+#include "state/save.h"
 
 #include <algorithm>
 

@@ -1,6 +1,5 @@
 #include "frame/list.h"
 
-#include "data/sounds/common.h"
 #include "frame/motion.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"

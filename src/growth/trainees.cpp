@@ -3,7 +3,6 @@
 #include "art/props/training.h"
 #include "data/pictures/masks.h"
 #include "frame/bounds.h"
-#include "frame/sound_switches.h"
 #include "growth/training.h"
 #include "stage/painter.h"
 #include "stage/queries.h"

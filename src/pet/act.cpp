@@ -1,11 +1,9 @@
 // How the pet's actions look, sound and move, for every species alike: its row and skin say what differs.
 #include "art/creatures.h"
-#include "data/saved_assets.h"
 #include "data/sounds/battle.h"
 #include "data/sounds/home.h"
 #include "frame/camera.h"
 #include "frame/sound_switches.h"
-#include "frame/voice.h"
 #include "pet/effects.h"
 #include "pet/pet.h"
 #include "stage/queries.h"
@@ -79,10 +77,6 @@ void obj_Vekk::dress()
   lookOf = c.vekk;
   skin = c.Skin;
   keptPace = 0;
-  int voice = voiceOf(c);
-  save->Sound01 = cryInSaves(voice, 1);
-  save->Sound02 = cryInSaves(voice, 2);
-  save->Sound03 = cryInSaves(voice, 3);
 }
 
 void obj_Vekk::act()
@@ -140,7 +134,6 @@ void obj_Vekk::endPlay()
 {
   if (look.pet.endsIdle) sprite = creaturePicture(pictureName(look, "idle"));
   Target = {};
-  FollowTarget = false;
   decides = 1;
   frame = 0;
 }

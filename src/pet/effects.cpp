@@ -2,7 +2,6 @@
 
 #include "art/text/writing.h"
 #include "data/pictures/home.h"
-#include "data/sounds/common.h"
 #include "data/sounds/home.h"
 #include "frame/sound_switches.h"
 #include "pet/pet.h"

@@ -10,6 +10,7 @@
 #include "pet/dropping.h"
 #include "pet/effects.h"
 #include "pet/pet.h"
+#include "pet/stats_panel.h"
 #include "stage/painter.h"
 #include "stage/queries.h"
 #include "state/inventory.h"

@@ -9,6 +9,7 @@
 #include "pet/dropping.h"
 #include "pet/effects.h"
 #include "pet/pet.h"
+#include "pet/stats_panel.h"
 #include "stage/queries.h"
 #include "state/item_use.h"
 #include "state/save.h"
@@ -122,7 +123,6 @@ bool obj_Vekk::followNeeds()
   }
   if (!Target) return false;
   if (asleep) wakeUp();
-  FollowTarget = true;
   double beside = Target->x + (Target->x < x ? reach() : -reach());
   if (std::abs(beside - x) > kickReach) {
     goTo(beside, true);

@@ -3,7 +3,6 @@
 #include "art/parts/room.h"
 #include "art/signs/signs.h"
 #include "data/pictures/decorations.h"
-#include "data/pictures/home.h"
 #include "data/rooms/menus.h"
 #include "data/rooms/town.h"
 #include "data/saved_assets.h"

@@ -5,7 +5,6 @@
 #include "data/rooms/home.h"
 #include "data/rooms/town.h"
 #include "data/sounds/common.h"
-#include "data/sounds/menus.h"
 #include "data/sources.h"
 #include "frame/bought_text.h"
 #include "frame/menu_room.h"

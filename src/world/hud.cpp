@@ -78,9 +78,8 @@ Colour veilOver(const Room& room)
 {
   const MapRow* map = findMap(room);
   if (!map) return 0;
-  const obj_Temporeal* clock = oldest<obj_Temporeal>();
   bool isUnderSky = map->BattleBG->frames > 1;
-  return isUnderSky && clock && clock->night_ ? 0x60101450 : map->veil;
+  return isUnderSky && isNight() ? 0x60101450 : map->veil;
 }
 
 // Every few squares of lava shine as far as a lamp.

@@ -103,9 +103,8 @@ void obj_hunt_Camera::onStep()
 void obj_BG_World_mus::choose()
 {
   if (!save->music) return;
-  bool isNight = oldest<obj_Temporeal>() && oldest<obj_Temporeal>()->night_;
   if (const MapRow* map = findMap(stage->room()); map && map->day)
-    session->MapMusic = isNight && map->night ? map->night : map->day;
+    session->MapMusic = isNight() && map->night ? map->night : map->day;
   constexpr int peace = 45;
   if (&stage->room() == &room_Kernel_Zone && quests::ultimateOrganism < peace) session->MapMusic = BGM_StoryMusic07;
   if (audio->isPlaying(snd_Train)) audio->loop(session->MapMusic); // the trolley may ring out

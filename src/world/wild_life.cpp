@@ -134,9 +134,7 @@ void obj_Vekk_HUNT::quarrelWith()
 
 void obj_Vekk_HUNT::callOut(Mood mood, double loudness) const
 {
-  Scene::View view = stage->scene().view;
-  bool isInView = x > view.x && x < view.x + viewWidth && y > view.y && y < view.y + viewHeight;
-  if (save->VekkanVoice && isInView) audio->play(voiceSound(species().voice, mood), loudness);
+  if (save->VekkanVoice && isInView(*this)) audio->play(voiceSound(species().voice, mood), loudness);
 }
 
 // A pointer that rests nearby is worth a look, food in a hand even more.

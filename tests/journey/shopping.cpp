@@ -1,7 +1,6 @@
 #include "journey/shopping.h"
 
 #include "data/rooms/town.h"
-#include "data/rooms/world.h"
 #include "journey/partner.h"
 #include "journey/ways.h"
 #include "town/merchants.h"

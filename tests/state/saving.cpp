@@ -1,7 +1,6 @@
 // Saves on the disk: none is lost, whatever happens.
 #include "frame/saving.h"
 #include "battle/battle.h"
-#include "controller.h"
 #include "data/rooms/home.h"
 #include "data/rooms/menus.h"
 #include "data/saved_assets.h"

@@ -1,8 +1,6 @@
 // The arcs of the story from the first word to the last; see arc.h.
 #include "story/arc.h"
 
-#include "data/rooms/story.h"
-#include "data/rooms/world.h"
 
 namespace {
 using namespace story;

@@ -1,7 +1,6 @@
 // What the lords of dungeons do within one visit, which the explorer does not stay for.
 #include "battle/screen/room.h"
 #include "data/rooms/battle.h"
-#include "data/rooms/world.h"
 #include "data/sources.h"
 #include "frame/unclaimed.h"
 #include "state/inventory.h"

@@ -2,7 +2,6 @@
 #include "data/rooms/battle.h"
 #include "data/rooms/world.h"
 #include "data/sounds/battle.h"
-#include "frame/dialogue.h"
 #include "frame/popups.h"
 #include "frame/saving.h"
 #include "frame/transition.h"

@@ -2,7 +2,6 @@
 
 #include "battle/screen/room.h"
 #include "data/rooms/battle.h"
-#include "data/rooms/menus.h"
 #include "data/rooms/modes.h"
 #include "data/rooms/town.h"
 #include "data/rooms/world.h"

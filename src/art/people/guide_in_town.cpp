@@ -1,7 +1,6 @@
 // The guide at her desk and in the village, smaller than in guide.cpp.
 #include "art/easel.h"
 #include "art/people/people.h"
-#include "data/pictures/effects.h"
 #include "data/pictures/story.h"
 
 namespace {

@@ -2,7 +2,6 @@
 #include "battle/abilities/leftovers.h"
 #include "battle/abilities/summoned.h"
 #include "state/leader_slots.h"
-#include "state/save.h"
 #include "state/session.h"
 
 #include <algorithm>

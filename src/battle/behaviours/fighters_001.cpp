@@ -1,7 +1,6 @@
 // Fighters 1 to 100.
 #include "battle/behaviours/defiance.h"
 #include "battle/behaviours/tricks.h"
-#include "state/save.h"
 
 #include <algorithm>
 #include <cmath>

@@ -2,7 +2,6 @@
 #include "battle/behaviours/moves.h"
 #include "battle/screen/room.h"
 #include "data/pictures/masks.h"
-#include "frame/sound_switches.h"
 #include "stage/painter.h"
 #include "state/save.h"
 

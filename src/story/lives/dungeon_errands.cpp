@@ -1,6 +1,5 @@
 // Three whom the people of Server City send the Keplar to, each at the top of a dungeon.
 #include "data/sounds/common.h"
-#include "frame/flourishes.h"
 #include "frame/sound_switches.h"
 #include "state/skills.h"
 #include "story/patterns.h"

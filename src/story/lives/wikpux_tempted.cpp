@@ -1,6 +1,5 @@
 // Wikpux learns what he is, and that he can choose. Saishurk, who is soft and amused and always hungry, would rather that
 // he had not.
-#include "data/pictures/ancient.h"
 #include "data/rooms/home.h"
 #include "data/rooms/world.h"
 #include "data/sounds/battle.h"

@@ -4,7 +4,6 @@
 #include "art/text/writing.h"
 #include "data/pictures/backdrops.h"
 #include "data/pictures/dungeon.h"
-#include "data/pictures/effects.h"
 #include "data/pictures/kernel.h"
 #include "data/rooms/story.h"
 #include "data/sounds/battle.h"
