@@ -35,6 +35,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numbers>
 
 namespace {
 
@@ -498,21 +499,41 @@ void obj_Hunt_Gear::fold()
   for (Gear_Change& change : all<Gear_Change>()) change.remove();
 }
 
-// Onto the chosen creature, or where E would look for one. A net goes for whomever E means, a hook for no one.
+namespace {
+
+// The place of the view where a hook finds water, as near to this one as can be.
+Spot waterNear(Spot aim)
+{
+  constexpr double edge = 24;
+  const Scene::View& view = stage->scene().view;
+  for (double far = 0; far < viewWidth; far += 12)
+    for (double turn = 0; turn < 2 * std::numbers::pi; turn += std::numbers::pi / 8) {
+      Spot spot{aim.x + far * std::cos(turn), aim.y + far * std::sin(turn)};
+      bool isSeen = Box{edge, edge, viewWidth - edge, viewHeight - edge}.contains(spot.x, spot.y);
+      auto isWet = [&](double aside, double up) { return isWater(spot.x + view.x + aside, spot.y + view.y - up); };
+      if (isSeen && isWet(0, 0) && isWet(-10, 6) && isWet(10, 6) && isWet(0, 14)) return spot;
+    }
+  return aim;
+}
+
+}
+
+// Onto the chosen creature, or where E would look for one. A net goes for whomever E means, a hook for the water.
 void obj_Hunt_Gear::onKey(Key key)
 {
   if (!canBeTapped() || (key != Key::G && key != Key::B)) return;
   if (key == Key::B || !item()) return openGear(slot);
   const Item& gear = *findItem(item());
   const Scene::View& view = stage->scene().view;
-  const auto& aim = *oldest<obj_Use_Key>();
-  double atX = aim.aimX, atY = aim.aimY;
-  auto aimAt = [&](const Instance& creature) { atX = creature.x - view.x, atY = creature.y - view.y; };
+  const auto& turned = *oldest<obj_Use_Key>();
+  Spot aim{turned.aimX, turned.aimY};
+  auto aimAt = [&](const Instance& creature) { aim = {creature.x - view.x, creature.y - view.y}; };
   for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
-    if (creature.selected && isInView(creature) && gear.hunt.fishing == 0) aimAt(creature);
-  if (const auto* meant = dynamic_cast<const obj_Vekk_HUNT*>(aim.meant.get()); meant && gear.hunt.capture > 0)
-    aimAt(*meant);
-  useGear(gear, atX, atY);
+    if (creature.selected && isInView(creature)) aimAt(creature);
+  const auto* meant = dynamic_cast<const obj_Vekk_HUNT*>(turned.meant.get());
+  if (meant && gear.hunt.capture > 0) aimAt(*meant);
+  if (gear.hunt.fishing > 0) aim = waterNear({turned.aimX, turned.aimY});
+  useGear(gear, aim.x, aim.y);
 }
 
 void obj_Hunt_Gear::onPressAnywhere(Pointer pointer)

@@ -138,6 +138,28 @@ TEST(Wild, NetsHoldOnlyOrdinaryCreaturesBelowMega)
   }
 }
 
+TEST(Wild, KeysThrowOneNetAtATimeAndFindTheWater)
+{
+  constexpr int net = 60, worm = 256;
+  Map map;
+  oldest<obj_hunt_Camera>()->lookAt(700, 420); // west of the lake
+  map.wait(2);
+  obj_Vekk_HUNT& creature = map.bring(5);
+  creature.select();
+  save->Mitem[net] = save->Mitem[worm] = 9;
+  auto throwGear = [&](int slot, int item) {
+    save->HuntGear = {};
+    save->HuntGear[slot] = item;
+    map.wait();
+    for (InputEvent::Kind kind : {InputEvent::KeyPress, InputEvent::KeyRelease}) map.hand({.kind = kind, .key = Key::G});
+  };
+  throwGear(1, worm);
+  EXPECT_EQ(save->Mitem[worm], 8);
+  throwGear(2, net), throwGear(2, net);
+  EXPECT_EQ(creature.acao, Wild::Captured);
+  EXPECT_EQ(save->Mitem[net], 8);
+}
+
 TEST(Wild, DataBecomesACreatureInTheFirstFreePlace)
 {
   Map map;

@@ -71,7 +71,7 @@ const TileSet& tileSet(Tiles tiles)
        .floor = stuff(Slabs, 0xdcc498, 0xd0b88c, 0xc4aa80, 0x9c8060), .path = stuff(Chequer, 0x48a8a0, 0x3c9898, 0x348890, 0xecc860),
        .wall = stuff(Bricks, 0xd0a870, 0xbc9060, 0xa47c54, 0x684830), .roof = rgb(0x483028), .rim = rgb(0xf0d8a0),
        .inlay = rgb(0xecb22a), .pool = pool(0xfff0d0, 0x68d0dc, 0x38a0c8, 0xffffff),
-       .lamp = LampKind::Brazier, .flames = {Orange, Cyan, Magenta}, .gloom = rgb(0x482030), .props = "YY]]{o",
+       .lamp = LampKind::Brazier, .flames = {Orange, Magenta, Lime}, .gloom = rgb(0x482030), .props = "YY]]{o",
        .ornaments = {paintBanner, paintGlyphs},
        .litter = {{crack, {rgb(0xa08460)}}, {drift, {rgb(0xe8d4a4), rgb(0xdcc490)}}},
        .motes = {16, 0.25, 0.1, 0xa0fff0b0}},
