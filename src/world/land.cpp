@@ -23,6 +23,17 @@ const art::Layout& layoutOf(std::string_view text)
   return (found != known.end() ? found : known.emplace(text, art::readSketch(text)).first)->second;
 }
 
+// How far behind it nobody would be seen any more.
+int hiddenBehind(char prop)
+{
+  switch (prop) {
+  case 'A': return 56;
+  case 'H':
+  case 'M': return 30;
+  default: return 0;
+  }
+}
+
 Image paintLand(const art::Layout& layout)
 {
   Image image = art::drawGround(layout.ground, layout.seed);
@@ -49,7 +60,9 @@ void obj_Land::build(std::string_view text)
     prop.sprite = art::propPicture(plant.letter);
     prop.frame = plant.seed % art::propLooks;
     prop.depth = layout.height - plant.y;
-    block(prop.box());
+    Box taken = prop.box();
+    taken.top -= hiddenBehind(plant.letter);
+    block(taken);
   }
 }
 

@@ -101,7 +101,9 @@ void buildStations(obj_Land& land)
     if (&stage->room() == &room_Palette_Amazon && destination.index == 9 && !isOpen(destination)) continue;
     auto& station = create<obj_Station>(gate.x, gate.y);
     station.leadTo(destination);
-    land.block(station.box());
+    Box taken = station.box();
+    taken.top -= 24; // nobody hides behind the trolley
+    land.block(taken);
   }
   for (const art::Fixture& stop : land.plan().all("stop")) {
     auto& station = create<obj_Station>(stop.x, stop.y);

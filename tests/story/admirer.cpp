@@ -8,6 +8,7 @@
 #include "story/lives/bananas.h"
 #include "story/visiting.h"
 #include "town/expeditions.h"
+#include "town/merchants.h"
 #include "world/place.h"
 #include "world/ripples.h"
 #include "world/wild.h"
@@ -85,6 +86,7 @@ struct Island : testing::Test {
     oldest<obj_hunt_Camera>()->lookAt(900, 400); // the pond of Village of Origins
     ASSERT_TRUE(player.waitUntil([] { return exists<obj_Ripple>(); }));
     for (obj_Vekk_HUNT& wild : all<obj_Vekk_HUNT>()) wild.remove(); // none shall stand before it and take the tap
+    for (obj_Vendedor& merchant : all<obj_Vendedor>()) merchant.remove();
     reach(*oldest<obj_Ripple>());
   }
 };
