@@ -14,6 +14,7 @@
 #include "world/place.h"
 
 #include <cmath>
+#include <optional>
 
 namespace {
 
@@ -38,22 +39,32 @@ void paintGlow(Image& picture, int)
     for (int x = 0; x < picture.width; x++) {
       double across = (x + 0.5) / picture.width * 2 - 1, down = (y + 0.5) / picture.height * 2 - 1;
       double heat = 1 - std::hypot(across, down);
-      if (heat > 0) picture.set(x, y, (0xffc468 & 0xffffff) | uint32_t(std::ceil(heat * 4) * 26) << 24);
+      if (heat > 0) picture.set(x, y, 0xffffff | uint32_t(std::ceil(heat * 4) * 26) << 24);
     }
 }
 const Sprite glow("lamp light", {.size = {120, 88}, .origin = {60, 44}, .paint = paintGlow});
 
-// How high over its foot something shines; 0 for most.
-int lightOf(char prop)
+struct Light {
+  int high = 0; // over the foot of what shines
+  double size = 1;
+  Colour tint = rgb(0xffc468);
+};
+
+std::optional<Light> lightOf(char prop)
 {
+  constexpr Colour pale = rgb(0x60d8e0), rosy = rgb(0xe070e0), glowing = rgb(0xff6e28);
   switch (prop) {
-  case 'L': return 34;
-  case 'H': return 14;
-  case 'A': return 40;
-  case 'm': return 20;
+  case 'L': return Light{34};
+  case 'H': return Light{14};
+  case 'A': return Light{40};
+  case 'm': return Light{20};
   case 'J':
-  case 'V': return 12;
-  default: return 0;
+  case 'V': return Light{12};
+  case 'Q':
+  case 'I': return Light{12, 0.6, pale};
+  case '1': return Light{14, 0.6, rosy};
+  case '0': return Light{26, 0.6, glowing};
+  default: return {};
   }
 }
 
@@ -92,7 +103,7 @@ void drawLavaLight(Painter& painter, const art::Grid& ground, const Box& seen)
          column += across)
       if (ground.at(column, row) == '!')
         painter.sprite(glow, 0, (column + 0.5) * art::cellSize, (row + 0.5) * art::cellSize,
-                       {.alpha = 0.6, .tint = rgb(0xff9060), .glows = true});
+                       {.alpha = 0.6, .tint = rgb(0xff6e28), .glows = true});
 }
 
 }
@@ -111,6 +122,8 @@ void obj_Veil::onDraw(Painter& painter) const
   Box seen{view.x, view.y, view.x + viewWidth, view.y + viewHeight};
   painter.box(seen, colour);
   for (const obj_Prop& prop : all<obj_Prop>())
-    if (int high = lightOf(prop.letter)) painter.sprite(glow, 0, prop.x, prop.y - high, {.alpha = 0.5, .glows = true});
+    if (auto light = lightOf(prop.letter))
+      painter.sprite(glow, 0, prop.x, prop.y - light->high,
+                     {.xscale = light->size, .yscale = light->size, .alpha = 0.5, .tint = light->tint, .glows = true});
   if (const auto* land = oldest<obj_Land>()) drawLavaLight(painter, land->plan().ground, seen);
 }
