@@ -202,6 +202,7 @@ inline const std::vector<QuestRow> rows = {
   {.name = "generals", .cast = "99 100 101 -1 -2", .later = "q48 q65=20", .done = "q65=30", .givesAgain = true},
 
   // After the end
+  {.name = "remembrance", .cast = "r2 r3 r16 r86", .needs = "q65 q11 q12 village=17", .done = "-"},
   {.name = "skin7", .cast = "105", .needs = "q65", .done = "skin7=1"},
   {.name = "lord", .cast = "106", .later = "q48 q65=45", .done = "-", .prepare = withMasterBeaten, .givesAgain = true},
 

@@ -17,4 +17,7 @@ constexpr int FourthDuel = 20, Embittered = 22, RoarHeard = 24, GiantSeen = 25, 
 constexpr story::Speaker wikpux{66};
 constexpr double boost = 7; // of all fights against him
 
+// When his story is over, those who met him speak of him every other time.
+inline bool isRemembered() { return quests::ultimateOrganism.isClosed() && save->EnemiesDefeated % 2 == 0; }
+
 }

@@ -262,8 +262,13 @@ Life holgekInChains(Actor& body)
   while (co_await me.tapped()) {
     if (ultimateOrganism == WayFree) co_await openKernel(me, me, me.other(wikpuxID));
     me.hold(Looks);
-    co_await me.say<2>("Out of my presence. I did not ring.",
-                       "I need no lesser being to torment me. I have my own mistakes, and they are excellent at it.");
+    if (ultimateOrganism.isClosed())
+      co_await me.say<2>(
+          "There was a trumpet. One note, from above, and a little flat. You will tell nobody that I listened.",
+          "He stood there, and said no to its face. I did not write that line. I should have liked to.");
+    else
+      co_await me.say<2>("Out of my presence. I did not ring.",
+                         "I need no lesser being to torment me. I have my own mistakes, and they are excellent at it.");
     me.hold(Broods);
   }
 }

@@ -1,6 +1,6 @@
 // Melthok, whose village is empty, and the two Jydovas, who take people there and away.
 #include "data/rooms/world.h"
-#include "story/patterns.h"
+#include "story/lives/admirer.h"
 #include "world/place.h"
 
 using namespace story;
@@ -118,6 +118,9 @@ const Talker elderAtHome{
               {countsLessThan(10),
                {"I called three people by the wrong name today. Three! What wealth.",
                 "But there are dark windows still. The far maps have their wanderers, too."}},
+              {admirer::isRemembered,
+               {"So young, and I thought that there was no room left in him. There was room for all of us.",
+                "I lay one more place at my table now, {name}. Nobody asks. They all pass it the turnips."}},
               {[] { return true; },
                {"I stood in a queue this morning, {name}. For turnips.",
                 "It was a disgrace. I went round and stood in it again."}}}};

@@ -55,14 +55,17 @@ Life cryingPoulnev(Actor& body)
 
 const Talker poulnevInVillage{
     .who = poulnev,
-    .talks = {hint(
-                  littleAdmirer, admirer::Gone, admirer::SeenByPoulnev, hasBeaten(360),
-                  {"I went to sing in the forest, {name}, and I saw somebody there who made me stop.",
-                   "Only a child, but so big. He looked mean, and underneath he looked the way I did before the apple.",
-                   "I ran. Jydova's trolleys go that way. Ask her, she must have seen him too."}),
-              {[] { return littleAdmirer.isAt(admirer::Gone); },
-               {"Your friend with the antlers? I could look for him, next time I go singing in the forest.",
-                "But it's scary there. I'll dare when I know somebody who has won 360 fights. Please be quick!"}}},
+    .talks =
+        {hint(littleAdmirer, admirer::Gone, admirer::SeenByPoulnev, hasBeaten(360),
+              {"I went to sing in the forest, {name}, and I saw somebody there who made me stop.",
+               "Only a child, but so big. He looked mean, and underneath he looked the way I did before the apple.",
+               "I ran. Jydova's trolleys go that way. Ask her, she must have seen him too."}),
+         {[] { return littleAdmirer.isAt(admirer::Gone); },
+          {"Your friend with the antlers? I could look for him, next time I go singing in the forest.",
+           "But it's scary there. I'll dare when I know somebody who has won 360 fights. Please be quick!"}},
+         {admirer::isRemembered,
+          {"I've made a song about the big one from the forest. I ran from him, and he only wanted somebody to clap.",
+           "So it has a clapping bit, {name}. Everybody here knows when. La la la... now!"}}},
     .smallTalk = {{"I've made four friends! Five, if the trolley bell counts. It does the high notes.",
                    "We sing every evening. Melthok says that he can hear it right through his pillow!",
                    "Does {pet} sing? Look for the little note over its head, at home. That means it's happy.",
@@ -122,7 +125,10 @@ const Talker brarfovaInVillage{
                 "Win 380 fights, and I'll tell you. Don't bother to say when. I'll notice."}},
               {[] { return littleAdmirer.isAt(admirer::RoarHeard); },
                {"I'm on the track of that roar. It's a big track. I fell into it twice.",
-                "Whatever made it, you'll want 470 wins behind you. Come then, and I'll have the rest."}}},
+                "Whatever made it, you'll want 470 wins behind you. Come then, and I'll have the rest."}},
+              {admirer::isRemembered,
+               {"There's a dent in the straw at your friend's house, just his size. I go and notice it now and then.",
+                "Somebody should, {name}. It's the one thing that nobody is to tidy up."}}},
     .smallTalk = {{"You've a leaf on your shoulder, and you had soup. Also, you're still walking past things.",
                    "Every map has its own. On the ground, under the trees, and rings on the water where a fish is.",
                    "If it twinkles, tap it. Eyes open, {name}!"}}};
