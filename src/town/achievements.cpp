@@ -161,7 +161,7 @@ void scr_PopUp_Achievements()
 bool obj_PopUp_Achievement::waits() const
 {
   auto* end = oldest<obj_Dungeon_Complete_HUD>();
-  const bool isStoryTold = exists<obj_Cinematic_CTRL>() || isIn(room_EndGameCredits);
+  const bool isStoryTold = (exists<obj_Cinematic_CTRL>() && !end) || isIn(room_EndGameCredits);
   return isIn(room_Battle) || (end && end->mourns()) || (age == 0 && isStoryTold);
 }
 
