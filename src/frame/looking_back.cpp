@@ -3,8 +3,8 @@
 #include "art/creatures.h"
 #include "data/pictures/backdrops.h"
 #include "data/pictures/kernel.h"
+#include "frame/motion.h"
 #include "stage/stage.h"
-#include "state/save.h"
 
 #include <algorithm>
 
@@ -31,7 +31,7 @@ int frameOf(const Sprite& land, int layer) // by day
 
 void drawStretch(Painter& painter, const Stretch& at, double age, double alpha)
 {
-  const double gone = age * pace;
+  const double gone = wantsLessMotion() ? 0 : age * pace;
   for (int layer = at.land.frames == 1 ? backdrop::Land : backdrop::Sky; layer < backdrop::layers; layer++)
     painter.sprite(at.land, frameOf(at.land, layer), layer == backdrop::Land ? at.land.origin.x - gone : 0, 0,
                    {.alpha = alpha});
@@ -59,7 +59,8 @@ void drawWalker(Painter& painter, double ageOnSummit, int passed)
   const Creature& own = save->active();
   if (!own.isCreature()) return;
   const double x = walker + std::clamp(ageOnSummit - fade, 0., besideTheArms - walker);
-  const char* action = x < besideTheArms ? "walk" : "idle";
+  const bool walks = x < besideTheArms && (x > walker || !wantsLessMotion());
+  const char* action = walks ? "walk" : "idle";
   painter.sprite(creaturePicture(pictureName(*findSpecies(own.vekk), action)), passed * 0.25, x, floorLine);
 }
 
