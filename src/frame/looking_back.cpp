@@ -61,7 +61,8 @@ void drawWalker(Painter& painter, double ageOnSummit, int passed)
   const double x = walker + std::clamp(ageOnSummit - fade, 0., besideTheArms - walker);
   const bool walks = x < besideTheArms && (x > walker || !wantsLessMotion());
   const char* action = walks ? "walk" : "idle";
-  painter.sprite(creaturePicture(pictureName(*findSpecies(own.vekk), action)), passed * 0.25, x, floorLine);
+  painter.sprite(creaturePicture(pictureName(inSkin(*findSpecies(own.vekk), own.Skin), action)), passed * 0.25, x,
+                 floorLine);
 }
 
 // The middle is darker, for the text.

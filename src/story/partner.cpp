@@ -19,7 +19,9 @@ Partner::Partner(Npc& teller, Spot at) : Other(bringCreature(teller, at)) { show
 
 void Partner::show(const char* action) const
 {
-  if (*this) look(pictureName(*findSpecies(save->active().vekk), action).c_str(), 0.4);
+  if (!*this) return;
+  const Creature& own = save->active();
+  look(pictureName(inSkin(*findSpecies(own.vekk), own.Skin), action).c_str(), 0.4);
 }
 
 Act<> Partner::goTo(Spot to, double speed) const
