@@ -52,6 +52,13 @@ public:
     press(x, y);
     release(x, y);
   }
+  void press(Key key) { hand({.kind = InputEvent::KeyPress, .key = key}); }
+  void release(Key key) { hand({.kind = InputEvent::KeyRelease, .key = key}); }
+  void tap(Key key)
+  {
+    press(key);
+    release(key);
+  }
 
   struct Spot {
     double x, y;

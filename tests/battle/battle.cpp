@@ -29,9 +29,6 @@ struct Duel : Player {
   }
   Fighter& own() { return *fight->player; }
   Fighter& foe() { return *fight->opponent; }
-  void hold(Key key) { hand({.kind = InputEvent::KeyPress, .key = key}); }
-  void let(Key key) { hand({.kind = InputEvent::KeyRelease, .key = key}); }
-  void tap(Key key) { hold(key), let(key); }
   void knockOut(Fighter& fighter)
   {
     fighter.hp = 0;
@@ -105,10 +102,10 @@ TEST(Battle, CommandsAreGivenByKeyAndFinger)
   EXPECT_EQ(own.hp, hp);
   duel.release(20, 270, 1);
   EXPECT_NE(own.state, guard);
-  duel.hand({.kind = InputEvent::KeyPress, .key = Key::Shift});
+  duel.press(Key::Shift);
   duel.hand({.kind = InputEvent::LetGo}); // a lost release doesn't leave it standing there
   EXPECT_NE(own.state, guard);
-  duel.hold(Key::Shift);
+  duel.press(Key::Shift);
   duel.wait(60);
   EXPECT_NE(own.state, guard) << "a shield lasts 50 steps";
   duel.wait(30);

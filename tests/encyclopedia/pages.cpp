@@ -25,11 +25,6 @@ struct Book : testing::Test {
   obj_Bios& panel() { return *oldest<obj_Bios>(); }
   obj_List& icons() { return *oldest<obj_List>(); }
   void tapIcon(int place) { player.tap(icons().boxOf(place).x + 20, icons().boxOf(place).y + 20); }
-  void key(Key key)
-  {
-    player.hand({.kind = InputEvent::KeyPress, .key = key});
-    player.hand({.kind = InputEvent::KeyRelease, .key = key});
-  }
   void push(std::string_view words)
   {
     for (obj_Text_Button& button : all<obj_Text_Button>())
@@ -110,7 +105,7 @@ TEST_F(Book, BabiesHaveLessToShow)
   EXPECT_FALSE(oldest<obj_BIOS_Skill_Button>()->visible);
 
   open(room_Bios_BabyII);
-  key(Key::Enter); // the first that is known, far along the row
+  player.tap(Key::Enter); // the first that is known, far along the row
   EXPECT_EQ(panel().Bios, 452);
   push("Ability");
   EXPECT_EQ(panel().text(), "Has no special ability.");
@@ -155,10 +150,10 @@ TEST_F(Book, TooltipsLastAsLongAsThePress)
   EXPECT_FALSE(exists<obj_Tooltip>());
 
   oldest<obj_Focus>()->focus.turnTo(*oldest<obj_Artist_Button>());
-  key(Key::Enter);
+  player.tap(Key::Enter);
   ASSERT_TRUE(exists<obj_Tooltip>());
   EXPECT_TRUE(oldest<obj_Tooltip>()->words.ends_with("winged hare"));
-  key(Key::Down);
+  player.tap(Key::Down);
   EXPECT_FALSE(exists<obj_Tooltip>());
 }
 

@@ -14,12 +14,7 @@ struct Asker : Kind<Asker> {};
 struct Talk : testing::Test {
   Player player{room_Credits};
   void read() { player.wait(20), player.tap(300, 150); }
-  void press(Key key)
-  {
-    player.hand({.kind = InputEvent::KeyPress, .key = key});
-    player.hand({.kind = InputEvent::KeyRelease, .key = key});
-  }
-  void answer(char key) { player.wait(20), press(Key(key)); }
+  void answer(char key) { player.wait(20), player.tap(Key(key)); }
 };
 
 TEST_F(Talk, StaysOpenFromTheFirstLineToTheLast)
@@ -92,8 +87,8 @@ TEST_F(Talk, APopUpHoldsEverythingElseStill)
   player.tap<obj_Back_Button>();
   EXPECT_FALSE(exists<obj_Transition>());
   player.wait(10);
-  press(Key::Right);
-  press(Key::Enter);
+  player.tap(Key::Right);
+  player.tap(Key::Enter);
   EXPECT_EQ(yes * 10 + no, 1);
   player.tap<obj_Back_Button>();
   EXPECT_TRUE(exists<obj_Transition>());
@@ -103,8 +98,8 @@ TEST_F(Talk, NamesAreTypedWithFingersAndKeys)
 {
   std::string name;
   enterText({.title = "Name", .most = 4, .onDone = [&](std::string text) { name = text; }});
-  for (int i = 0; i < 5; i++) press(Key::Space); // takes no room from the name
-  press(Key::Enter); // nothing yet
+  for (int i = 0; i < 5; i++) player.tap(Key::Space); // takes no room from the name
+  player.tap(Key::Enter); // nothing yet
   EXPECT_TRUE(exists<obj_Teclado_Virtual>());
   player.wait(10);
   for (obj_Text_Button& button : all<obj_Text_Button>())
@@ -113,10 +108,10 @@ TEST_F(Talk, NamesAreTypedWithFingersAndKeys)
       player.tap(box.left + 5, box.top + 5);
       break;
     }
-  for (char key : {'I', 'X', 'A', 'B', 'C'}) press(Key(key));
-  press(Key::Backspace);
-  press(Key::Space);
-  press(Key::Enter);
+  for (char key : {'I', 'X', 'A', 'B', 'C'}) player.tap(Key(key));
+  player.tap(Key::Backspace);
+  player.tap(Key::Space);
+  player.tap(Key::Enter);
   EXPECT_EQ(name, "Mix");
   EXPECT_FALSE(exists<Popup>());
 }

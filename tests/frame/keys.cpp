@@ -25,12 +25,6 @@ namespace {
 
 constexpr int net = 60;
 
-void press(Player& player, Key key)
-{
-  player.hand({.kind = InputEvent::KeyPress, .key = key});
-  player.hand({.kind = InputEvent::KeyRelease, .key = key});
-}
-
 void hatchIn(int slot)
 {
   layEgg(save->slot[slot], 0);
@@ -44,7 +38,7 @@ TEST(Keys, CloseANoticeAndLeaveTheTalkBehindIt)
     tell("Not yet", "Wait.");
     guideSays("Hm.");
     player.wait(10);
-    press(player, key);
+    player.tap(key);
     EXPECT_FALSE(Popup::top());
     EXPECT_TRUE(exists<obj_Text>());
   }
@@ -58,7 +52,7 @@ TEST(Keys, EscapeGivesTheHarmlessAnswer)
   for (auto [onYes, onNo] : {std::pair<Action, Action>{yes, nullptr}, {nullptr, no}, {yes, no}}) {
     ask({.title = "Well?", .words = "", .onYes = onYes, .onNo = onNo});
     player.wait();
-    press(player, Key::Escape);
+    player.tap(Key::Escape);
     EXPECT_FALSE(Popup::top() || exists<obj_Transition>());
     done += ",";
   }
@@ -68,26 +62,26 @@ TEST(Keys, EscapeGivesTheHarmlessAnswer)
 TEST(Keys, LeadFromHomeAndBackFromAMap)
 {
   Player player;
-  press(player, Key::Right);
-  press(player, Key::Enter);
+  player.tap(Key::Right);
+  player.tap(Key::Enter);
   EXPECT_TRUE(player.waitFor(room_VekkVice));
 
   Player hunter{room_DinaPlains};
   openGear();
   hunter.wait();
-  press(hunter, Key::Escape);
+  hunter.tap(Key::Escape);
   EXPECT_FALSE(Popup::top() || exists<obj_Transition>());
-  press(hunter, Key::Down); // only looks around
-  press(hunter, Key::Enter);
+  hunter.tap(Key::Down); // only looks around
+  hunter.tap(Key::Enter);
   EXPECT_FALSE(Popup::top() || exists<obj_Transition>());
-  press(hunter, Key::Escape);
+  hunter.tap(Key::Escape);
   EXPECT_TRUE(hunter.waitFor(room_MainRoom));
 }
 
 // One arrow towards it, or Enter when it is chosen.
 void approach(Player& player, const Button& goal)
 {
-  if (goal.isFocused) return press(player, Key::Enter);
+  if (goal.isFocused) return player.tap(Key::Enter);
   Key key = Key::Down;
   for (const Button& from : all<Button>()) {
     if (!from.isFocused) continue;
@@ -97,7 +91,7 @@ void approach(Player& player, const Button& goal)
           : goal.x < from.x          ? Key::Left
                                      : Key::Right;
   }
-  press(player, key);
+  player.tap(key);
 }
 
 TEST(Keys, AreEnoughForAWholeFirstDay)
@@ -113,9 +107,9 @@ TEST(Keys, AreEnoughForAWholeFirstDay)
   };
   ASSERT_TRUE(player.waitUntil(
       [&] {
-        if (exists<obj_Teclado_Virtual>()) press(player, Key::A);
-        if (Popup::top() || exists<obj_Text>() || &stage->room() == &room_MainMenu) press(player, Key::Enter);
-        else if (awaitsFirstEgg()) press(player, Key::Right), press(player, Key::Enter);
+        if (exists<obj_Teclado_Virtual>()) player.tap(Key::A);
+        if (Popup::top() || exists<obj_Text>() || &stage->room() == &room_MainMenu) player.tap(Key::Enter);
+        else if (awaitsFirstEgg()) player.tap(Key::Right), player.tap(Key::Enter);
         else if (const Button* button = wanted()) approach(player, *button), player.wait(15);
         return story::home >= story::knowsHome;
       },
@@ -128,7 +122,7 @@ TEST(Keys, AreEnoughForAWholeFirstDay)
 bool turnTo(Player& player, const Instance& goal)
 {
   auto look = [&](double way, Key back, Key on) {
-    if (std::abs(way) > 8) press(player, way < 0 ? back : on);
+    if (std::abs(way) > 8) player.tap(way < 0 ? back : on);
   };
   return player.waitUntil([&] {
     const Scene::View& view = stage->scene().view;
@@ -148,10 +142,10 @@ TEST(Keys, AreEnoughForAJourney)
     approach(player, *homeWay(room_Select_Battle_Mode)), player.wait();
   ASSERT_TRUE(player.waitFor(room_Select_Battle_Mode));
   player.wait(30);
-  press(player, Key::Down), press(player, Key::Enter);
+  player.tap(Key::Down), player.tap(Key::Enter);
   ASSERT_TRUE(player.waitFor(room_Select_Map));
   player.wait(30);
-  press(player, Key::Enter);
+  player.tap(Key::Enter);
   ASSERT_TRUE(player.waitFor(room_Village_Origins));
   player.wait(40);
 
@@ -161,22 +155,21 @@ TEST(Keys, AreEnoughForAJourney)
   Ref<obj_Wild_Item> nearer = create<obj_Wild_Item>(200, land.height - 120);
   corner->ID = nearer->ID = 1;
   ASSERT_TRUE(turnTo(player, *corner));
-  press(player, Key::E);
+  player.tap(Key::E);
   EXPECT_TRUE(!corner && nearer);
 
   Ref<obj_Vekk_HUNT> wild = oldest<obj_Vekk_HUNT>();
   ASSERT_TRUE(turnTo(player, *wild));
-  press(player, Key::E);
+  player.tap(Key::E);
   EXPECT_TRUE(wild->selected && !exists<obj_Transition>());
   save->HuntGear[2] = net, save->Mitem[net] = 99;
   player.wait();
-  for (int i = 0; i < 50 && !exists<obj_Data_Drop_Map>(); i++)
-    press(player, Key::G), player.wait(40); // it may slip out
-  press(player, Key::E);
+  for (int i = 0; i < 50 && !exists<obj_Data_Drop_Map>(); i++) player.tap(Key::G), player.wait(40); // it may slip out
+  player.tap(Key::E);
   EXPECT_TRUE(save->slot[2].isCreature());
 
   ASSERT_TRUE(turnTo(player, *oldest<obj_Vekk_HUNT>()));
-  press(player, Key::E), press(player, Key::E);
+  player.tap(Key::E), player.tap(Key::E);
   ASSERT_TRUE(player.waitFor(room_Battle));
   stage->enter(room_Village_Origins);
   player.wait(40);
@@ -184,10 +177,10 @@ TEST(Keys, AreEnoughForAJourney)
   const auto& guardian = *oldest<obj_Track_Guardian>();
   save->MapUnlocked[int(guardian.ID.whole())] = true;
   ASSERT_TRUE(turnTo(player, guardian));
-  press(player, Key::E);
+  player.tap(Key::E);
   EXPECT_TRUE(player.waitUntil([&] {
     const auto* line = oldest<obj_Text>();
-    if (line) press(player, line->waitsForAnswer() ? Key('1') : Key::Space);
+    if (line) player.tap(line->waitsForAnswer() ? Key('1') : Key::Space);
     return &stage->room() != &room_Village_Origins;
   }));
 }
@@ -201,7 +194,7 @@ TEST(Keys, AndTapsMayHurryAnEvolutionAtAnyMoment)
     player.wait(moment);
     player.tap(269, 150);
     player.wait(300);
-    press(player, Key::Enter);
+    player.tap(Key::Enter);
     EXPECT_TRUE(exists<obj_Transition>()) << moment;
   }
 }

@@ -33,11 +33,6 @@ struct List : testing::TestWithParam<bool> { // true: it lies
   {
     hand(InputEvent::Press, from, across), hand(InputEvent::Move, to, across), hand(InputEvent::Release, to, across);
   }
-  void key(Key key)
-  {
-    player.hand({.kind = InputEvent::KeyPress, .key = key});
-    player.hand({.kind = InputEvent::KeyRelease, .key = key});
-  }
 };
 
 TEST_P(List, TapsChooseAndDragsScroll)
@@ -64,10 +59,10 @@ TEST_P(List, TapsChooseAndDragsScroll)
 
 TEST_P(List, KeysKeepTheChosenRowInSight)
 {
-  for (int i = 0; i < 30; i++) key(list.isLying ? Key::Right : Key::Down);
+  for (int i = 0; i < 30; i++) player.tap(list.isLying ? Key::Right : Key::Down);
   EXPECT_EQ(list.chosen, 19);
   EXPECT_EQ(list.offset(), 240);
-  key(Key::Enter);
+  player.tap(Key::Enter);
   EXPECT_EQ(used, std::vector{19});
 
   list.scrollTo(8); // half a row at either end

@@ -19,12 +19,6 @@
 
 namespace {
 
-void press(Player& player, Key key)
-{
-  player.hand({.kind = InputEvent::KeyPress, .key = key});
-  player.hand({.kind = InputEvent::KeyRelease, .key = key});
-}
-
 // What a player would notice of the game's state.
 std::string everything()
 {
@@ -111,14 +105,14 @@ TEST(Credits, RollByOnceAndCanBeHeld)
 TEST(Menus, ANewGameWaitsInItsSlot)
 {
   Player player{room_MainMenu};
-  press(player, Key::Enter); // New game
+  player.tap(Key::Enter); // New game
   ASSERT_TRUE(player.waitFor(room_Intro_Screen));
   ASSERT_TRUE(player.waitUntil([&] {
     if (exists<obj_Text>()) player.tap(5, 5);
     return exists<Popup>();
   }));
-  press(player, Key::A);
-  press(player, Key::Enter);
+  player.tap(Key::A);
+  player.tap(Key::Enter);
   ASSERT_TRUE(player.waitUntil([&] {
     if (exists<obj_Text>()) player.tap(5, 5);
     return &stage->room() == &room_MainRoom;

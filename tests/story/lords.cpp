@@ -103,7 +103,7 @@ TEST(Lords, FightAgainAfterALossAndClearTheirFloorWhenBeaten)
     EXPECT_EQ(save->Mitem[oneBlade], dungeon == Id(200));
     EXPECT_EQ(save->Mitem[cod], 0);
     climber.wait(20);
-    climber.hand({.kind = InputEvent::KeyPress, .key = Key::Enter});
+    climber.press(Key::Enter);
     EXPECT_TRUE(climber.waitFor(room_MainRoom));
   }
 }
@@ -173,7 +173,7 @@ TEST(Lords, NeverKeepTheCharmsWithoutGivingTheData)
   EXPECT_EQ(closedTooSoon->Mitem[dungeonCharm], 21);
   EXPECT_FALSE(owns(*closedTooSoon, 778));
 
-  climber.hand({.kind = InputEvent::KeyPress, .key = Key::E});
+  climber.press(Key::E);
   EXPECT_TRUE(climber.waitUntil(isCleared));
   const auto closedLater = Unclaimed::addedTo(*save);
   EXPECT_EQ(closedLater->Mitem[dungeonCharm], 1);
@@ -203,7 +203,7 @@ TEST(Lords, TheCodJumpsOnlyForThoseWhomShosturkHasTaught)
   climber.talk(second);
   for (int caught = 1; caught <= 3; caught++) {
     ASSERT_TRUE(climber.waitUntil([] { return exists<obj_Ripple>(); }, longestPause));
-    if (caught == 3) climber.hand({.kind = InputEvent::KeyPress, .key = Key::Space});
+    if (caught == 3) climber.press(Key::Space);
     else ASSERT_TRUE(climber.tap<obj_Ripple>());
     EXPECT_EQ(save->Mitem[cod], caught);
   }

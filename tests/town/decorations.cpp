@@ -50,11 +50,6 @@ struct Decorating : testing::Test {
     player.release(x, y);
     player.wait(20);
   }
-  void key(Key key)
-  {
-    player.hand({.kind = InputEvent::KeyPress, .key = key});
-    player.hand({.kind = InputEvent::KeyRelease, .key = key});
-  }
   static Decorations& layout() { return session->decorations; }
 };
 
@@ -121,13 +116,13 @@ TEST_F(Decorating, NoneIsDoubledOrLostWhenTheTwoFilesAreOfDifferentTimes)
 
 TEST_F(Decorating, KeysDoItAllAndTheThirteenthFindsNoPlace)
 {
-  for (Key pressed : {Key::Right, Key::Enter, Key::Enter, Key::Enter}) key(pressed);
+  for (Key pressed : {Key::Right, Key::Enter, Key::Enter, Key::Enter}) player.tap(pressed);
   ASSERT_EQ(layout().DecoCount, 1);
-  key(Key::Down);
-  key(Key::M);
+  player.tap(Key::Down);
+  player.tap(Key::M);
   EXPECT_EQ(layout().DecoX_scale[1], -1);
-  key(Key::Enter);
-  key(Key::Escape);
+  player.tap(Key::Enter);
+  player.tap(Key::Escape);
   EXPECT_EQ(layout().DecoCount, 0);
 
   for (int i = 0; i < 13; i++) takeFirst(), drop(40 + i * 35, 150);

@@ -79,7 +79,7 @@ TEST(Expeditions, theWindowHoldsEverythingUntilAllIsUnpacked)
   player.tap<obj_Text_Button>();
   EXPECT_TRUE(exists<obj_Expedition_HUD>() && session->Chat);
   player.wait(60);
-  player.hand({.kind = InputEvent::KeyPress, .key = Key::Enter});
+  player.press(Key::Enter);
   player.wait(5);
   EXPECT_FALSE(exists<obj_Expedition_HUD>() || session->Chat);
 }

@@ -292,8 +292,6 @@ double measureLeader(Player& player, const LeaderEffect& effect)
   request.opponent.ElemAttribute = int(Element::Neutral);
   Fighter& f = enterFight(player, request);
   f.element = Element::Neutral;
-  auto press = [&](Key key) { player.hand({.kind = InputEvent::KeyPress, .key = key}); };
-  auto tap = [&](Key key) { press(key), player.hand({.kind = InputEvent::KeyRelease, .key = key}); };
   switch (effect.knack) {
   case Knack::Attack: return f.presentStrength().attack;
   case SpecialAttack: return f.presentStrength().specialAttack;
@@ -302,9 +300,9 @@ double measureLeader(Player& player, const LeaderEffect& effect)
   case Pinch: return f.hp = 1, f.presentStrength().attack;
   case Special: return f.gauge;
   case Zeal: return f.charge(10), f.gauge;
-  case Recharge: return sumOf(1500, [&] { return f.enter(rest), tap(Key::Z), f.state == first; });
+  case Recharge: return sumOf(1500, [&] { return f.enter(rest), player.tap(Key::Z), f.state == first; });
   case Rest: return f.block(true), f.block(false), -sumOf(90, [&] { return f.state == rest && (player.wait(), true); });
-  case Shield: return press(Key::Shift), player.wait(20), f.shield;
+  case Shield: return player.press(Key::Shift), player.wait(20), f.shield;
   case Armour: return sumOf(6, [&] { return f.enter(rest), strike(*f.foe), player.wait(8), !f.isHurt(); });
   case Critical: return sumOf(400, [&] { return strike(f), 0; }), -f.foe->hp;
   case Mend: return f.hp = 10, player.wait(160), f.hp;

@@ -26,11 +26,6 @@ const Room room_Market = define<room_Market>({});
 struct Customer : Player {
   explicit Customer(const Room& room = room_Market) : Player(room) { save->KeplarName = "Robin"; }
 
-  void key(Key which)
-  {
-    hand({.kind = InputEvent::KeyPress, .key = which});
-    hand({.kind = InputEvent::KeyRelease, .key = which});
-  }
   std::vector<Line> read() // notices are tapped away
   {
     std::vector<Line> lines;
@@ -132,7 +127,7 @@ TEST(Stores, EachOneRefusesWhatIsShortAndDealsWhenNothingIs)
     EXPECT_EQ(howMuchOf(offer), before);
 
     customer.confirm();
-    if (exists<obj_Warning_Yes_No>()) customer.key(Key::Enter);
+    if (exists<obj_Warning_Yes_No>()) customer.tap(Key::Enter);
     EXPECT_EQ(howMuchOf(offer), before + 1);
     EXPECT_EQ(purseFor(offer.trade), 0);
     EXPECT_EQ(thingsInBag(), offer.isItem());
@@ -209,13 +204,13 @@ TEST(Stores, OnlyBusinessesThatCanGrowAreChosen)
   EXPECT_EQ(customer.window().offers[1].name, "???");
   customer.tapRow(0), customer.tapRow(1);
   EXPECT_FALSE(customer.window().chosen());
-  customer.key(Key::Down);
+  customer.tap(Key::Down);
   ASSERT_TRUE(customer.window().chosen());
   const Offer offer = *customer.window().chosen();
   EXPECT_EQ(offer.name, "Gernova Expeditions - (Lv3 > LvMAX)");
   save->Money = offer.price;
   for (auto [item, count] : offer.materials) give(item, count);
-  customer.key(Key::Enter);
+  customer.tap(Key::Enter);
   EXPECT_EQ(upgrades, 1);
   EXPECT_EQ(levelOf(Business::Loot), 4);
   EXPECT_TRUE(oldest<obj_Text>()->visible);
@@ -246,7 +241,7 @@ TEST(Stores, TheEngineerBuildsBehindACurtainAndIsThereAgain)
     customer.tap(building(town::Building::Construction_Site));
     ASSERT_TRUE(isStoreOpen());
     customer.read();
-    do customer.key(Key::Down);
+    do customer.tap(Key::Down);
     while (customer.window().chosen()->number != int(business));
     fund(*customer.window().chosen(), customer.window().chosen()->price);
     for (auto [item, count] : customer.window().chosen()->materials) give(item, count);
@@ -266,11 +261,11 @@ TEST(Stores, KeysBuyAndTheRoomBehindHoldsStill)
   openStore(9);
   openStore(11);
   EXPECT_EQ(count<obj_Store_HUD>(), 1);
-  customer.key(Key::Escape); // not before the greeting is read
+  customer.tap(Key::Escape); // not before the greeting is read
   customer.read();
   double viewY = stage->scene().view.y;
   customer.tap(20, 18); // where the way back is
-  for (Key key : {Key::Down, Key::Left, Key::Down, Key::Right, Key::Right, Key::Enter}) customer.key(key);
+  for (Key key : {Key::Down, Key::Left, Key::Down, Key::Right, Key::Right, Key::Enter}) customer.tap(key);
   EXPECT_EQ(save->Mitem[2], 3);
   EXPECT_FALSE(customer.window().chosen());
   EXPECT_EQ(stage->scene().view.y, viewY);
@@ -278,7 +273,7 @@ TEST(Stores, KeysBuyAndTheRoomBehindHoldsStill)
   customer.tapRow(0);
   customer.press(195, 226), customer.wait(400), customer.release(195, 226);
   EXPECT_EQ(customer.window().amountToBuy, 99);
-  customer.key(Key::Escape);
+  customer.tap(Key::Escape);
   EXPECT_TRUE(isStoreOpen());
   customer.read();
   EXPECT_FALSE(isStoreOpen() || exists<obj_Transition>());
@@ -303,7 +298,7 @@ TEST(Stores, TheLowestLeaderGivesItsTraitsAfterAQuestion)
   customer.confirm(), customer.wait(6);
   customer.tap(320, 178); // no
   EXPECT_FALSE(save->LeadSkillUnlocked[skill.id]);
-  customer.confirm(), customer.key(Key::Enter);
+  customer.confirm(), customer.tap(Key::Enter);
   const Creature& donor = save->slot[70];
   EXPECT_EQ(std::tuple(donor.vekk, donor.VekkName, donor.level, donor.atkTRAIN),
             std::tuple(skill.recipe.becomes, "Pip", 12, 9));
@@ -360,9 +355,9 @@ TEST(Merchants, OneComesSellsItsStockAndMovesOn)
   customer.read();
   EXPECT_LE(customer.window().offers.size(), 10u);
   Offer& offer = customer.window().offers[0];
-  for (Key key : {Key::Down, Key::Right, Key::Enter}) customer.key(key);
+  for (Key key : {Key::Down, Key::Right, Key::Enter}) customer.tap(key);
   EXPECT_FALSE(strike(offer, 4));
-  for (Key key : {Key::Down, Key::Left, Key::Enter}) customer.key(key); // all that is left
+  for (Key key : {Key::Down, Key::Left, Key::Enter}) customer.tap(key); // all that is left
   EXPECT_EQ(save->Mitem[offer.number], 5);
   customer.tapRow(0);
   EXPECT_FALSE(customer.window().chosen());

@@ -33,12 +33,7 @@ public:
     recompute(own);
     own.hp = own.maxhp;
   }
-  void key(Key key)
-  {
-    hand({.kind = InputEvent::KeyPress, .key = key});
-    hand({.kind = InputEvent::KeyRelease, .key = key});
-  }
-  void use(const Instance& thing) { byKeys ? key(Key::E) : void(tap(thing)); }
+  void use(const Instance& thing) { byKeys ? tap(Key::E) : void(tap(thing)); }
   void arrive()
   {
     wait();
@@ -52,7 +47,7 @@ public:
   }
   void confirm()
   {
-    if (byKeys) return key(Key::Enter);
+    if (byKeys) return tap(Key::Enter);
     for (Button& button : all<Button>())
       if (button.isMarked && button.canBeTapped()) return void(tap(button));
   }
@@ -66,7 +61,7 @@ public:
   {
     ASSERT_TRUE(waitFor(room_Battle));
     for (int round = 0; round < 900 && &stage->room() == &room_Battle; round++) {
-      byKeys ? key(round % 2 ? Key::X : Key::Z) : tap(round % 2 ? 445 : 385, 272);
+      byKeys ? tap(round % 2 ? Key::X : Key::Z) : tap(round % 2 ? 445 : 385, 272);
       wait(8);
       if (&stage->room() == &room_Battle) confirm();
     }
@@ -84,7 +79,7 @@ public:
       std::vector<Way> ways = waysTo(cellOf(portal));
       if (auto* foe = foundIn<obj_Vekk_HUNT>(ownCell())) foe->isThere() ? fight(*foe) : wait();
       else if (ways.empty()) use(portal);
-      else if (byKeys) key(keys[ways.front()]);
+      else if (byKeys) tap(keys[ways.front()]);
       else tap(arrowOf(ways.front()));
     }
     arrive();
@@ -242,10 +237,10 @@ TEST(Dungeons, BugsTakeWhatThereIsAndCanBeSwatted)
   release(Pest::Energy);
   player.wait(2);
   EXPECT_EQ(save->active().hp, save->active().maxhp - std::floor(save->active().maxhp / 100));
-  player.key(Key::F);
+  player.tap(Key::F);
   EXPECT_FALSE(exists<obj_Bug>() || save->Mitem[flySwatter]);
 
-  player.key(Key::C);
+  player.tap(Key::C);
   release(Pest::Return);
   player.wait(275);
   player.arrive();
@@ -343,10 +338,10 @@ TEST(Dungeons, ACharactersFightKnowsItsFloorAndComesBackToIt)
   Ref<obj_Vekk_HUNT> witness = oldest<obj_Vekk_HUNT>();
   story::createActor(story::Role::Giver, 77, 100, 175).live(duellist);
   player.wait(10);
-  player.hand({.kind = InputEvent::KeyPress, .key = Key::Left}); // from the one in the middle
+  player.press(Key::Left); // from the one in the middle
   player.wait(15);
-  player.hand({.kind = InputEvent::KeyRelease, .key = Key::Left});
-  player.key(Key::E);
+  player.release(Key::Left);
+  player.tap(Key::E);
   player.fightItOut();
   EXPECT_TRUE(session->battle->IsInDungeon && session->battle->isTopFloor);
   EXPECT_TRUE(witness);

@@ -51,11 +51,7 @@ struct Traveller : Player {
       return false;
     });
   }
-  void answer(int number)
-  {
-    hand({.kind = InputEvent::KeyPress, .key = Key('0' + number)});
-    hand({.kind = InputEvent::KeyRelease, .key = Key('0' + number)});
-  }
+  void answer(int number) { tap(Key('0' + number)); }
   void speakTo(int index)
   {
     ASSERT_TRUE(guardianOf(index)) << mapWithIndex(index).name << " from " << stage->room().name;
@@ -71,16 +67,14 @@ struct Traveller : Player {
     bool isOver = waitUntil(
         [&, presses = 0]() mutable {
           Key key = ++presses % 2 ? Key::X : Key::Z;
-          hand({.kind = InputEvent::KeyPress, .key = key});
-          hand({.kind = InputEvent::KeyRelease, .key = key});
+          tap(key);
           wait(10);
           return exists<battle::obj_Win_Lose_HUD>();
         },
         400);
     ASSERT_TRUE(isOver && session->Win) << "against " << session->battle->opponent.VekkName;
     wait(120);
-    hand({.kind = InputEvent::KeyPress, .key = Key::Enter});
-    hand({.kind = InputEvent::KeyRelease, .key = Key::Enter});
+    tap(Key::Enter);
   }
   void board(const MapRow& destination)
   {
