@@ -25,10 +25,8 @@ struct Layer {
   Layer loud(float strength) const { return with(&Layer::level, strength); }
   Layer after(float delay) const { return with(&Layer::begin, delay); }
   Layer swell(float rise) const { return with(&Layer::attack, rise); }
-  Layer wide(float band) const
-  {
-    return with(&Layer::width, band);
-  } // of noise, against its pitch; below 0.4 it whistles
+  // Of noise, against its pitch; below 0.4 it whistles.
+  Layer wide(float band) const { return with(&Layer::width, band); }
   Layer loose(float chaos) const { return with(&Layer::scatter, chaos); } // repeats come early, late, higher, lower
   Layer flutter(float aSecond, float depth = 0.5f) const
   {
