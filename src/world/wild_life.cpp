@@ -119,7 +119,7 @@ void obj_Vekk_HUNT::cheerWith()
   }
   double goalX = other->x + lado * randomReal(60, 110), goalY = other->y + randomReal(-50, 50);
   other->strollTo(goalX, goalY, 1.6);
-  strollTo(goalX - lado * 24, goalY, 1.6);
+  strollTo(goalX - lado * 40, goalY, 1.6);
 }
 
 // The weaker one gives way.
