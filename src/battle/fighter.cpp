@@ -264,7 +264,8 @@ void Fighter::onStep()
   if (!waiting && hp > 0 && !fight->isOver) decide();
   fightOn(*this);
   if (haste > 1) hurry();
-  if (low && stage->steps() % 4 == 0) raiseDust(x, 2); // earth is thrown up above it
+  if (low && (sunk < 1 || stage->steps() % 4 == 0)) raiseDust(x, 2); // earth is thrown up above it
+  sunk = state != special || !onFloor() ? low : std::clamp(sunk + (low ? 0.12 : -0.3), 0., 1.); // others dig first
   keepGuard();
   if (state != special) opening = false;
   if (state == held) hspeed = vspeed = gravity = 0;
@@ -356,9 +357,13 @@ void Fighter::onDraw(Painter& painter) const
   double half = std::max(6., (box().right - box().left) * 0.6), narrower = std::clamp(height() / 10, 0., half - 2);
   Colour shade = player && id == foe->id ? 0x80ff0000 : 0x80000000; // red tells the own one from its double
   if (shadow) painter.ellipse({x - half + narrower, 221, x + half - narrower, 225}, shade);
-  if (low) return;
   Look look{double(facing), 1, 0, ghost ? 0.4 : alpha, tint};
   double shown = pictureFrame(), shiver = fight->hitStop > 0 && isHurt() ? (stage->steps() % 2 ? 1 : -1) : 0;
+  if (sunk > 0) {
+    double deep = sunk * sprite->origin.y;
+    return painter.part(*sprite, shown, {0, 0, double(sprite->size.width), sprite->origin.y - deep},
+                        x - sprite->origin.x * facing, y - sprite->origin.y + deep, look);
+  }
   if (state == special && std::abs(hspeed) >= 3) // a charge leaves a trail
     for (int back : {3, 2, 1}) {
       double apart = std::clamp(hspeed * 1.6, -12., 12.) * back;

@@ -81,22 +81,26 @@ void play(decltype(obj_Element_FX::figure) figure, const Attack& from, double x,
   effect.xscale = from.maker->facing;
 }
 
-void showText(const Fighter& over, std::string text, art::Ramp ramp, bool isCritical = false)
+obj_DmgMarker& showText(const Fighter& over, std::string text, art::Ramp ramp, bool isCritical = false)
 {
-  constexpr double line = 13, most = 45;
-  double x = over.x + randomWhole(-6, 6), lowest = over.y - over.tall() - 5, y = lowest;
-  auto isCovered = [&](const obj_DmgMarker& other) {
-    return std::abs(other.x - x) < 30 && std::abs(other.y - y) < line;
-  };
-  for (const obj_DmgMarker& other : all<obj_DmgMarker>()) // youngest on top
-    if (isCovered(other)) y = other.y - line;
-  if (y < lowest - most) y = lowest; // and from below again, in place of the oldest
-  for (obj_DmgMarker& other : all<obj_DmgMarker>())
-    if (isCovered(other)) other.remove();
-  obj_DmgMarker& marker = create<obj_DmgMarker>(x, y);
+  obj_DmgMarker& marker = create<obj_DmgMarker>(over.x + randomWhole(-6, 6), over.y - over.tall() - 5);
   marker.text = std::move(text);
   marker.CRITICAL = isCritical;
   marker.ramp = ramp;
+  constexpr double rises = 12, most = 52;
+  double lowest = marker.rest = marker.y - rises;
+  auto covered = [&] {
+    for (obj_DmgMarker& other : all<obj_DmgMarker>())
+      if (&other != &marker && other.place().overlaps(marker.place())) return &other;
+    return static_cast<obj_DmgMarker*>(nullptr);
+  };
+  while (obj_DmgMarker* below = covered()) marker.rest = below->place().top - 1; // youngest on top
+  if (marker.rest < lowest - most) { // and from below again, in place of the oldest
+    marker.rest = lowest;
+    while (obj_DmgMarker* oldest = covered()) oldest->remove();
+  }
+  marker.y = marker.rest + (marker.rest < lowest ? 2 : rises); // never through the one below
+  return marker;
 }
 
 // The digits of critical hits, 0 to 9.
@@ -113,11 +117,24 @@ const Sprite& critDigits()
 
 }
 
-// Up 12 pixels in 10 steps, a rest, and down again.
+::Box obj_DmgMarker::place() const
+{
+  double wide = CRITICAL ? std::max(46., 15. * double(text.size())) : titleFont.width(scorched ? "0000" : text) + 8;
+  return {x - wide / 2, rest - (CRITICAL ? 31 : 12), x + wide / 2, rest};
+}
+
+void obj_DmgMarker::count(int damage)
+{
+  total += damage;
+  text = std::to_string(total);
+  age = std::min(age, 14);
+}
+
+// Up 12 pixels in 10 steps, a rest, and a little down again.
 void obj_DmgMarker::onStep()
 {
   age++;
-  vspeed = age <= 10 ? -1.2 : age > 22 ? 1.5 : 0;
+  vspeed = age > 22 ? 0.7 : std::max(-1.2, rest - y);
   if (age > 28) remove();
 }
 
@@ -155,8 +172,14 @@ void showHit(const Fighter& target, const Attack& a, int damage, bool isCritical
     flash(Shape::Star, isCritical ? art::Gold : a.strike == Strike::hit ? art::Orange : rampOf(a), x, y);
     if (a.strike == Strike::hit) flash(Shape::Slash, art::White, x - 16 * a.maker->facing, y).xscale = a.maker->facing;
   }
-  if (!isLight || a.age % 3 == 0)
-    showText(target, std::to_string(damage), target.player ? art::Red : art::Orange, isCritical);
+  obj_DmgMarker* counter = nullptr; // the sparks of a breath make one number, which grows
+  if (isLight)
+    for (obj_DmgMarker& marker : all<obj_DmgMarker>())
+      if (marker.scorched.get() == &target) counter = &marker;
+  if (!counter) {
+    counter = &showText(target, std::to_string(damage), target.player ? art::Red : art::Orange, isCritical);
+    if (isLight) counter->scorched = a.maker->foe, counter->total = damage;
+  } else counter->count(damage);
   if (isLight) return;
   playSoftly(isCritical || a.isOfSpecial() ? snd_hit03 : randomWhole(0, 1) ? snd_hit01 : snd_hit02, 1);
 }

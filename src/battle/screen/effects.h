@@ -28,8 +28,13 @@ struct obj_DmgMarker : Kind<obj_DmgMarker> {
   std::string text;
   bool CRITICAL = false;
   uint8_t ramp = 0;
+  double rest = 0; // the height that it rises to
+  Ref<Fighter> scorched; // who stands in the breath that it counts ...
+  int total = 0; // ... and what that has taken so far
 
   obj_DmgMarker() { pinned = true, depth = -300; }
+  ::Box place() const; // of the letters, once it has risen
+  void count(int damage); // more of the same breath
   void onStep() override;
   void onDraw(Painter&) const override;
 

@@ -172,10 +172,11 @@ void obj_Battle_CTRL::onStep()
 
 double obj_Battle_Camera::heightOf(const Instance& followed) const
 {
-  constexpr double half = viewHeight / 4., band = 32, stretched = 1.7; // the tall raise their heads and wings
+  constexpr double half = viewHeight / 4., sole = 6;
   const auto& fighter = static_cast<const Fighter&>(followed);
-  double forHead = fighter.y - stretched * fighter.tall() + half, forFeet = fighter.y + band - half;
-  return std::min(fighter.middle() + fighter.camera / 2, std::max(forHead, forFeet));
+  double raised = fighter.sprite->origin.y * 0.85; // heads, arms and wings reach so high above the feet
+  double height = std::min(fighter.middle() + fighter.camera / 2, fighter.y + std::max(half - raised, sole - half));
+  return height + 2 * std::min(0., fighter.vspeed); // ahead of whoever leaps, or it would fall behind
 }
 
 void obj_Battle_Camera::choose()
