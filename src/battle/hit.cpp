@@ -106,7 +106,8 @@ void letItBeFelt(const Blow& blow)
 {
   HitRule rule = ruleOf(blow.attack);
   showHit(blow.target, blow.attack, int(blow.damage), blow.critical);
-  int stop = rule.hitStop + (blow.critical ? 3 : 0) + (blow.target.hp <= 0 ? 8 : 0);
+  int usual = hitsOfMove(blow) > 4 ? std::min(rule.hitStop, 1) : rule.hitStop; // a hail of blows must not crawl
+  int stop = usual + (blow.critical ? 3 : 0) + (blow.target.hp <= 0 ? 8 : 0);
   fight->hitStop = std::max(fight->hitStop, stop);
   if (rule.shake > 0 || blow.critical) ScreenShake(std::max(rule.shake, 2.), 6, none);
 }

@@ -601,7 +601,8 @@ static void run(const Style& style, State state)
   bool aims =
       state == special && me->pass == 1 && me->hspeed == 0 && me->frame < contactFrame(me->id, me->skin, special);
   if (aims) turn(); // the foe may have run past
-  if (state == hurt || state == beaten) me->hspeed *= .86; // slides from the blow
+  bool isCaught = foe->state == special && std::abs(foe->hspeed) < 4; // who stands and strikes goes on striking
+  if (state == hurt || state == beaten) me->hspeed *= isCaught ? .64 : .86; // slides from the blow
   else me->hspeed = 0;
   if (state >= first && state <= special) return runMove(style, state, move);
   if (state == walk) return runWalk(style, move);
