@@ -876,7 +876,7 @@ void fighters201to300() {
       pace(.4);
       sound("snd_Magna_LIGHT", in(2, 2.5));
       cry(1, in(9, 11));
-      burst(ground(-1), in(9, 11), {.size = 2.2});
+      if (Attack* pillar = burst(ground(-1), in(9, 11), {.size = 2.2})) pillar->life = 55;   // carries it all the way up
       lift(1, in(9, 13));
       replay(6, in(12, 13), 9);
       land(past(15, 20));

@@ -278,6 +278,7 @@ static void launch(Attack& a)
   if (w.aimed) return a.moveTowards(foe->x, foe->middle() - w.above, 10);
   if (a.strike != Strike::shot || w.up > 0 || w.weight) return;
   double over = foe->box().top + 6 - a.y, ahead = (foe->x - a.x) * me->facing;
+  if (over > 0 && std::abs(ahead) < 20) return a.moveTowards(foe->x, foe->middle(), 8); // right below the muzzle
   if (over <= 0 || ahead <= 0) return;
   a.vspeed = std::max(a.vspeed, std::min(over * forward / ahead, 6.)); // else it would pass above a small foe
 }

@@ -87,6 +87,7 @@ obj_DmgMarker& showText(const Fighter& over, std::string text, art::Ramp ramp, b
   marker.text = std::move(text);
   marker.CRITICAL = isCritical;
   marker.ramp = ramp;
+  if (over.waiting) marker.depth = -2100; // before the band of the countdown
   constexpr double rises = 12, most = 52;
   double lowest = marker.rest = marker.y - rises;
   auto covered = [&] {
@@ -94,7 +95,8 @@ obj_DmgMarker& showText(const Fighter& over, std::string text, art::Ramp ramp, b
       if (&other != &marker && other.place().overlaps(marker.place())) return &other;
     return static_cast<obj_DmgMarker*>(nullptr);
   };
-  while (obj_DmgMarker* below = covered()) marker.rest = below->place().top - 1; // youngest on top
+  while (obj_DmgMarker* below = covered()) // youngest on top
+    marker.rest += below->place().top - marker.place().bottom - 1;
   if (marker.rest < lowest - most) { // and from below again, in place of the oldest
     marker.rest = lowest;
     while (obj_DmgMarker* oldest = covered()) oldest->remove();
@@ -120,7 +122,7 @@ const Sprite& critDigits()
 ::Box obj_DmgMarker::place() const
 {
   double wide = CRITICAL ? std::max(46., 15. * double(text.size())) : titleFont.width(scorched ? "0000" : text) + 8;
-  return {x - wide / 2, rest - (CRITICAL ? 31 : 12), x + wide / 2, rest};
+  return {x - wide / 2, rest - (CRITICAL ? 31 : 12), x + wide / 2, rest + (CRITICAL ? 6 : 0)};
 }
 
 void obj_DmgMarker::count(int damage)
