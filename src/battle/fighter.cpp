@@ -273,8 +273,20 @@ void Fighter::onStep()
   if (state == beaten && onFloor()) hspeed *= 0.8;
 }
 
+// Two who rest at the same place step out of one another.
+void Fighter::makeRoom()
+{
+  auto isCalm = [](const Fighter& f) { return (f.state <= rest || f.state == guard) && f.onFloor() && !f.isStill(); };
+  if (waiting || post || foe->post || !isCalm(*this) || !isCalm(*foe)) return;
+  Box own = box(), other = foe->box();
+  double shared = std::min(own.right, other.right) - std::max(own.left, other.left);
+  if (shared < std::min(own.right - own.left, other.right - other.left) / 2) return;
+  x += x < foe->x || (x == foe->x && player) ? -1.5 : 1.5;
+}
+
 void Fighter::onTouch()
 {
+  makeRoom();
   double edge = std::max(arenaLeft, (box().right - box().left) / 2); // all of the great stays in view
   x = std::clamp(x, edge, viewWidth - edge);
   if (y < floorLine || vspeed < 0) return;

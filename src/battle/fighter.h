@@ -269,6 +269,7 @@ private:
   void recover();
   void keepRules();
   void keepGuard();
+  void makeRoom();
   void hurry();
   void feelIll();
   void shakeOff(); // a hit breaks ice, and wakes
