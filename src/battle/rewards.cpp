@@ -77,10 +77,19 @@ double experienceFrom(const Creature& foe, const Creature& own)
 {
   constexpr double grown = 60, high = 80, leastLesson = 0.1; // levels; a share
   bool isGrown = own.level > grown;
-  double pace = std::clamp(500. / own.level, 10., 50.) * std::pow(std::min(1., grown / own.level), 3);
+  double pace = std::clamp(500. / own.level, 10., 50.) * std::pow(std::min(1., grown / own.level), 2.6);
   double enough = std::max(1., own.level - std::clamp(high - own.level, 0., 20.)); // a level that still teaches it all
   double lesson = std::pow(std::min(1., foe.level / enough), isGrown ? 4 : 2);
   return foe.level * pace * std::max(lesson, leastLesson);
+}
+
+// Whoever is behind the one that has won most learns faster by its example: some challenges admit only a few kinds, and
+// a second partner is needed long after the first.
+double exampleFor(const Creature& own)
+{
+  constexpr double levelsForDouble = 8, most = 3;
+  const Creature& veteran = *std::ranges::max_element(save->slot, {}, &Creature::vitoria);
+  return std::clamp(1 + (veteran.level - own.level) / levelsForDouble, 1., most);
 }
 
 // It grows faster than the level, as the prices of the town do.
@@ -155,7 +164,7 @@ Gain payGains(const BattleRequest& request, bool isWon)
   Gain gain;
   double boost = request.SpBattleXPBoost * session->XpBooster;
   boost *= factorOf(Skill::Mentor, 1.1) + leaderBonus(Knack::Experience) / 100;
-  gain.xp = int(experienceFrom(foe, own) * boost * (isWon ? 1 : 0.2));
+  gain.xp = int(experienceFrom(foe, own) * exampleFor(own) * boost * (isWon ? 1 : 0.2));
   gain.levels = gainExperience(own, gain.xp);
   gain.friendship = isWon && own.Friendship < 100 ? 1 : 0;
   own.Friendship = std::min(100., own.Friendship + gain.friendship);

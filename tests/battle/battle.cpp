@@ -274,7 +274,21 @@ TEST(Battle, LevelsComeMoreSlowlyToTheGrownAndFromTheFarWeaker)
   constexpr struct {
     int own, foe;
     double wins;
-  } cases[] = {{10, 10, 2.5}, {50, 50, 12.5}, {60, 60, 12.5}, {90, 90, 42}, {50, 30, 21}, {70, 30, 486}, {90, 70, 150}};
+  } cases[] = {{10, 10, 2.5}, {50, 50, 12.5}, {60, 60, 12.5}, {90, 90, 36}, {50, 30, 21}, {70, 30, 437}, {90, 70, 127}};
   for (auto [own, foe, wins] : cases) EXPECT_NEAR(winsForLevel(own, foe), wins, 1) << own << " against " << foe;
   EXPECT_LT(winsForLevel(80, 5), 1e4) << "even a hatchling teaches something";
+}
+
+TEST(Battle, ASecondPartnerLearnsFromTheOneThatHasWonMost)
+{
+  Player player(room_VekkVice);
+  auto experienceBeside = [](int veteran) {
+    save->active() = challengeOpponent(3, 40);
+    save->slot[2] = challengeOpponent(3, veteran);
+    save->slot[2].vitoria = 100;
+    return payGains({.opponent = challengeOpponent(3, 40)}, true).xp;
+  };
+  const double usual = experienceBeside(30);
+  EXPECT_NEAR(experienceBeside(48), usual * 2, 2);
+  EXPECT_NEAR(experienceBeside(90), usual * 3, 3);
 }

@@ -35,7 +35,8 @@ Act<> sellSecret(Npc& me)
       "They call them challenges. You pay your fee, and they send in their fighters, one after another.",
       "No rest in between. No bandages. What you have left after the first is what you bring to the second.",
       "And some cards are choosy. Only dragons. Only babies. Only creatures of one element.",
-      "So it pays to keep more than one partner in shape.", "Win, and you get a prize that no shop has. And a medal.",
+      "So it pays to keep more than one partner in shape. They learn faster with somebody strong to look up to.",
+      "Win, and you get a prize that no shop has. And a medal.",
       "People notice medals. One day somebody will want to see Dark Challenge and Pitch Black Mastery, I to IV of "
       "each. Take them as they come.",
       "The board is drawn anew every quarter of an hour. If you don't like the cards, go and have lunch.",
