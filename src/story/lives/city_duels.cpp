@@ -176,7 +176,7 @@ const Talker brivquithInCity{
 // ---- Hutell is dry, and counts everything ---------------------------------------------------------------------------
 
 constexpr Who hutell{100, "d179_idle"};
-constexpr int darkMedals[] = {8, 40, 68, 100, 24, 46, 74, 106};
+constexpr int darkMedals[] = {8, 40, 68, 100, 24, 46, 74, 106}, hardestMedal = 106;
 const Opponent hutell100{.species = 179, .level = 100, .boost = 6, .music = BGM_Chall03, .differs = [](Creature& c) {
                            c.AtkFX = c.SpAtkFX = 3;
                          }};
@@ -196,8 +196,11 @@ std::string missingMedals(size_t first, size_t last)
 
 Act<> countMedals(Npc& me)
 {
-  const std::string owned = "Eight medals. You have " + std::to_string(std::ranges::count_if(darkMedals, hasMedal)) +
-                            ". I can wait; I am good at it.";
+  const char* advice = hasMedal(hardestMedal)
+                           ? "I can wait; I am good at it."
+                           : "The hardest takes a Pitch Black partner of level 65 or so. Volcanic Domain breeds them.";
+  const std::string owned =
+      "Eight medals. You have " + std::to_string(std::ranges::count_if(darkMedals, hasMedal)) + ". " + advice;
   const std::string lacking = "Of the Dark Challenge you lack: " + missingMedals(0, 3) +
                               ". Of Pitch Black Mastery, Endurance: " + missingMedals(4, 7) + ".";
   co_await me.say<4>(

@@ -362,10 +362,11 @@ Act<> muse(Npc& me)
       underYourFeet.isClosed()
           ? "I need ordinary fights to hold it against. Come back when you have 650 wins."
           : "The old records lie in D-Dungeons. Mioxfire in Village of Origins knows how to find those.";
-  co_await me.say<4>("That giant. I keep turning its data round, and it's the wrong shape from every side.",
-                     "There were such things once, if you believe the sort of book that has pictures.",
-                     "What if they are coming back? No. One is an accident. I refuse to draw a line through one dot.",
-                     waitsFor);
+  co_await me.say<4>(
+      "That giant. I keep turning its data round, and it's the wrong shape from every side.",
+      "There were such things once, says the sort of book that has pictures. Its heroes keep a Pitch Black "
+      "partner, and win all its medals.",
+      "What if they are coming back? No. One is an accident. I refuse to draw a line through one dot.", waitsFor);
 }
 
 const Talker talks{
