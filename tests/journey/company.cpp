@@ -143,9 +143,9 @@ Result takeAlong(const Sought& sought)
   makeActive(slot);
   auto isGrown = [&] { return partner().level >= sought.level; };
   if (!isGrown()) {
-    train(), train();
+    train();
     study(isGrown);
-    if (!isGrown()) gatherExperience(isGrown);
+    if (!isGrown()) huntOn(huntingGround(), 10 * minute, isGrown);
     evolveInto([&](Id species) { return wouldFit(sought, species); });
   }
   return {isGrown() ? "" : sought.words + " of level " + std::to_string(sought.level)};

@@ -84,12 +84,6 @@ const Dungeon* dungeonThatSuits(int mostFloors)
   return open.empty() ? nullptr : open[size_t(drawn(0, int(std::min(choices, open.size())) - 1))];
 }
 
-void gatherExperience(const std::function<bool()>& isEnough)
-{
-  if (const Dungeon* dungeon = dungeonThatSuits(); dungeon && clear(dungeon->ID)) return;
-  huntOn(huntingGround(), 10 * minute, isEnough);
-}
-
 Result earn(double bits)
 {
   huntOn(huntingGround(), 15 * minute, [&] { return save->Money >= bits; });

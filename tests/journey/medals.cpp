@@ -24,12 +24,17 @@ std::vector<const Challenge*> medalsWanted()
   return wanted;
 }
 
+// A card may not come back for hours, so it is tried even when that is bold.
 void seizeMedal()
 {
+  constexpr double bold = 0.86; // of the foes' level
+  constexpr int feesAtHand = 4;
   for (const Challenge* challenge : medalsWanted()) {
     int slot = isOnBoard(challenge->id) ? bestOwned(contenderFor(*challenge)) : 0;
-    if (!slot || save->slot[slot].level < levelOf(*challenge) - 5 || save->Money < challenge->fee) continue;
+    if (!slot || save->slot[slot].level < levelOf(*challenge) * bold) continue;
+    if (save->Money < challenge->fee * feesAtHand) continue;
     makeActive(slot);
+    equipBest();
     if (winMedal(challenge->id)) return;
   }
 }

@@ -48,7 +48,6 @@ const Room& huntingGround(); // one of those that suit the partner
 bool fightWild(Instance& creature); // here, also in a dungeon; true: won
 std::vector<const Dungeon*> dungeonsWithinReach(); // of those with a boss; the hardest first
 const Dungeon* dungeonThatSuits(int mostFloors = 13); // one of the hardest; null when there is none
-void gatherExperience(const std::function<bool()>& isEnough); // in one dungeon, or for a while on a map
 Result earn(double bits); // until there are so many; a quarter of an hour at most
 
 }
