@@ -366,6 +366,17 @@ TEST(Merchants, OneComesSellsItsStockAndMovesOn)
   EXPECT_NEAR(oldest<obj_Wild_Seller_Spawner>()->comes, 9000, 20);
 }
 
+TEST(Merchants, LetTheLastWordsOfATalkSinkIn)
+{
+  Customer customer(room_DinaPlains);
+  guideSays("Goodbye, then.");
+  oldest<obj_Wild_Seller_Spawner>()->comes = 1;
+  customer.wait(60);
+  oldest<obj_Text>()->remove();
+  EXPECT_FALSE(customer.waitUntil([] { return exists<obj_Vendedor>(); }, 300));
+  EXPECT_TRUE(customer.waitUntil([] { return exists<obj_Vendedor>(); }, 120));
+}
+
 TEST(Merchants, FindAPlaceOnEveryHuntingGround)
 {
   for (const MapRow& map : maps()) {
