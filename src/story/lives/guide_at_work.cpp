@@ -142,30 +142,54 @@ const Lines strongSignal = {
     "I can't come. If I switch off now I lose a week of not finding Holgek.",
     toTheDesert[0]};
 
-const Lines breakdown = {starts,
-                         "In chains? All this time? Then he can't have made them!",
-                         "And his code was stolen, and he doesn't even know by whom?",
-                         calm,
-                         "So the Dark Area was the last page, and it's blank.",
-                         starts,
-                         "I sent you there. I sent {pet} there, into that, because I was so sure.",
-                         "Every lead that I had went to Holgek. I threw the others away to make room.",
-                         "And all the while they keep hatching, and your friend is out there, turning into one.",
-                         "I can't fight. I can't build. I find things out. It's the one thing that I am for.",
-                         "If I can't do that, what is standing here? A coat?",
-                         "Perhaps I only ever liked being the one who knows.",
-                         calm,
-                         "... {pet} is leaning on my leg.",
-                         warns,
-                         "You lose sometimes, don't you, {pet}? And then you have supper, and you go again.",
-                         "Right. RIGHT. A wrong answer is a result. I've told students so; they cried, too.",
-                         "We know that it isn't Holgek. Yesterday nobody in the world knew that.",
-                         "We know that there is a thief. And a thief was somewhere, at some time, and touched things.",
-                         "I shall start again from the first shelf, and this time I'll read the dull ones.",
-                         calm,
-                         "Thank you for not saying anything, {name}. It was very well put.",
-                         stillSearching[0],
-                         "One thing already: a small, sad signal in Snow Land. Go to him; the dull shelf is mine."};
+const Lines despair = {starts,
+                       "In chains? All this time? Then he can't have made them!",
+                       "And his code was stolen, and he doesn't even know by whom?",
+                       calm,
+                       "So the Dark Area was the last page, and it's blank.",
+                       starts,
+                       "I sent you there. I sent {pet} there, into that, because I was so sure.",
+                       "Every lead that I had went to Holgek. I threw the others away to make room.",
+                       "And all the while they keep hatching, and your friend is out there, turning into one.",
+                       "I can't fight. I can't build. I find things out. It's the one thing that I am for.",
+                       "If I can't do that, what is standing here? A coat?",
+                       "Perhaps I only ever liked being the one who knows."};
+const Lines comfort = {calm,
+                       "... {pet} is leaning on my leg.",
+                       warns,
+                       "You lose sometimes, don't you, {pet}? And then you have supper, and you go again.",
+                       "Right. RIGHT. A wrong answer is a result. I've told students so; they cried, too.",
+                       "We know that it isn't Holgek. Yesterday nobody in the world knew that.",
+                       "We know that there is a thief. And a thief was somewhere, at some time, and touched things.",
+                       "I shall start again from the first shelf, and this time I'll read the dull ones.",
+                       calm,
+                       "Thank you for not saying anything, {name}. It was very well put.",
+                       stillSearching[0],
+                       "One thing already: a small, sad signal in Snow Land. Go to him; the dull shelf is mine."};
+
+// The Keplar's creature comes to her from outside the view, and goes back there.
+Spot outsideFrom(Spot beside) { return {beside.x, beside.y + 240}; }
+
+Act<> goBack(Partner visitor, Spot outside)
+{
+  const Partner partner = visitor;
+  partner.show("walk");
+  co_await partner.walkTo(outside.x, outside.y, 5);
+  partner.vanish();
+}
+
+Act<> doubt(Npc& me)
+{
+  const Lines &before = despair, &after = comfort;
+  const Spot atHerLeg{me.x() - 46, me.y() - 1};
+  const Partner partner(me, outsideFrom(atHerLeg));
+  co_await me.say(before);
+  co_await partner.goTo(atHerLeg, 5);
+  me.face(partner);
+  co_await me.say(after);
+  bossesReturn = Searching;
+  co_await goBack(partner, outsideFrom(atHerLeg));
+}
 
 // ---- the Ultimate Organism ------------------------------------------------------------------------------------------
 
@@ -266,11 +290,11 @@ Act<> angelsVisit(Npc& me)
 Act<> homecoming(Npc& me)
 {
   const Lines& goodbye = farewell;
-  const Spot beside{me.x() - 72, me.y() + 12}, outOfView{beside.x, beside.y + 180};
-  const Partner partner(me, outOfView);
+  const Spot beside{me.x() - 72, me.y() + 12};
+  const Partner partner(me, outsideFrom(beside));
   music(BGM_StoryMusic08, 2000);
   co_await me.say<1>("{name}. You're back. Come here, both of you. Let me count you.");
-  co_await partner.goTo(beside, 4);
+  co_await partner.goTo(beside, 5);
   me.face(partner);
   co_await me.say<11>("I saw it all, as numbers. I have never wished so much that I couldn't read them.",
                       "DIDI was a program. It was told to find the strongest, and nobody ever told it to stop.",
@@ -285,9 +309,7 @@ Act<> homecoming(Npc& me)
   co_await me.steps(30);
   co_await me.say(goodbye);
   ultimateOrganism = Thanked;
-  partner.show("walk");
-  co_await partner.walkTo(outOfView.x, outOfView.y, 4);
-  partner.vanish();
+  co_await goBack(partner, outsideFrom(beside));
   placeMusic();
 }
 
@@ -398,7 +420,7 @@ const Talker talks{
          reminder(between(bossesReturn, DesertLeft, HolgekMet),
                   {"Holgek was cast into the Dark Area. Suppose that he is simply still there?",
                    "But how does one get in? My map has a blot at that place, and the blot is to scale."}),
-         finding(bossesReturn, HolgekMet, Searching, breakdown),
+         scene(due(bossesReturn, HolgekMet), doubt),
 
          finding(ultimateOrganism, FriendRests, FragmentsWanted, askForFragments, winsForFragments),
          reminder(between(ultimateOrganism, 0, FragmentsWanted), stillSearching),

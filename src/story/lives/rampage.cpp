@@ -111,9 +111,9 @@ Act<> confession(Npc& me, Other giant)
       "There was a kitchen with the table laid. Five bowls. One was a little one.",
       "I know how long it takes to build a house. I KNOW that.",
       "And I kept looking round. Even in there. I wanted you to see.");
-  const Spot beside{himself.x() + 82, himself.y() + 6}, outOfView{beside.x, beside.y + 190};
+  const Spot beside{himself.x() + 82, himself.y() + 6}, outOfView{beside.x, beside.y + 240};
   const Partner partner(me, outOfView);
-  co_await partner.goTo(beside, 4);
+  co_await partner.goTo(beside, 5);
   partner.faceLeft();
   co_await me.steps(30);
   co_await me.say<13>(
@@ -132,7 +132,7 @@ Act<> confession(Npc& me, Other giant)
   co_await himself.leave();
   co_await me.steps(30);
   partner.show("walk");
-  co_await partner.walkTo(outOfView.x, outOfView.y, 4);
+  co_await partner.walkTo(outOfView.x, outOfView.y, 5);
   partner.vanish();
 }
 
