@@ -2,6 +2,7 @@
 #include "battle/behaviours/moves.h"
 #include "battle/fingers.h"
 #include "battle/opponents.h"
+#include "battle/screen/effects.h"
 #include "battle/screen/room.h"
 #include "data/pictures/backdrops.h"
 #include "data/rooms/menus.h"
@@ -152,6 +153,37 @@ TEST(Battle, TheGroundShakesAndComesToRest)
   ASSERT_TRUE(fight->startSpecial(duel.own()));
   for (ScreenShake(10, 60, none); duel.own().opening; duel.wait())
     EXPECT_GE(stage->scene().view.x, -bg_Btl_Village_Origins.origin.x) << "nothing is painted there";
+}
+
+TEST(Battle, CloseUpsShowHeadsAndRaisedWings)
+{
+  for (Id id : {28, 302, 356, 518, 706}) {
+    Duel duel;
+    Fighter& own = duel.own();
+    own.hasOwnWill = duel.foe().hasOwnWill = false;
+    duel.waitUntil([&] { return own.onFloor() && own.state <= rest; });
+    own.evolve(id, 1);
+    own.enter(rest);
+    ASSERT_TRUE(fight->startSpecial(own));
+    for (int step = 0; own.opening; duel.wait(), step++) {
+      ASSERT_LT(step, 100);
+      const Frame& seen = own.sprite->picture(own.frame / own.length * own.sprite->frames);
+      double top = own.y - own.sprite->origin.y + seen.top;
+      EXPECT_TRUE(step < 6 || top > stage->scene().view.y - 12) << id.number() << " in step " << step;
+    }
+  }
+}
+
+TEST(Battle, NumbersOverAFighterStayReadable)
+{
+  Duel duel;
+  for (int i = 0; i < 40; i++) {
+    showLoss(duel.foe(), 7 << i % 10);
+    duel.wait(1 + i % 5);
+    for (const obj_DmgMarker& one : all<obj_DmgMarker>())
+      for (const obj_DmgMarker& other : all<obj_DmgMarker>())
+        EXPECT_TRUE(&one == &other || !one.place().overlaps(other.place())) << one.text << " and " << other.text;
+  }
 }
 
 TEST(Battle, EveryEndPaysAndLeadsBack)
