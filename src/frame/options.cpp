@@ -103,7 +103,7 @@ struct obj_Option_Panels : Kind<obj_Option_Panels> {
 void leaveGame()
 {
   ask({.title = "Main menu", .words = "Save and leave this game?", .note = "You can go on at any time.", .onYes = [] {
-         if (SaveGame() && finishSaving()) RoomTransition(Curtain::Story, room_MainMenu);
+         saveAndLeave([] { RoomTransition(Curtain::Story, room_MainMenu); });
        }});
 }
 

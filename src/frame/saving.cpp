@@ -49,6 +49,9 @@ bool write(const std::string& name, std::string_view text)
   return hasWritten(name, [&] { files::write(name, text); });
 }
 
+// Why the last save failed, for whoever tells it at once.
+std::string takeReason() { return device->news.extract(notSaved).mapped(); }
+
 // An unreadable one counts as missing, but is kept.
 void readIfThere(const std::string& name, const std::function<void(std::string_view text)>& use)
 {
@@ -126,7 +129,8 @@ void offerSaveBefore(int slot, const std::string& title, const std::string& word
        .yes = "Go on",
        .no = "Not now",
        .onYes = [=] {
-         if (write(files::saveName(slot), text)) LoadGame(slot);
+         begin(slot, files::checkedSave(text));
+         SaveGame();
        }});
 }
 
@@ -160,9 +164,9 @@ bool saveAgain() { return saveKeeping(0); }
 bool finishSaving()
 {
   if (!device->saving.valid()) return true;
+  device->leavesUnsaved = false;
   bool went = hasWritten(files::saveName(session->gameSaveSlot), [] { device->saving.get(); });
-  if (went) device->leavesUnsaved = false;
-  else session->decorationsOnFile.clear(); // they may be what is missing
+  if (!went) session->decorationsOnFile.clear(); // they may be what is missing
   return went;
 }
 
@@ -174,11 +178,23 @@ void hearOfSaving()
 
 bool saveOnLeaving()
 {
-  if ((SaveGame() && finishSaving()) || device->leavesUnsaved) return true;
+  bool mayLeave = device->leavesUnsaved;
+  if ((SaveGame() && finishSaving()) || mayLeave) return true;
   if (exists<obj_Transition>()) return false; // nobody could read why yet
-  tell(notSaved, device->news.extract(notSaved).mapped() + " To leave all the same, close the window again.");
+  tell(notSaved, takeReason() + " To leave all the same, close the window again.");
   device->leavesUnsaved = true;
   return false;
+}
+
+void saveAndLeave(const std::function<void()>& leave)
+{
+  if (SaveGame() && finishSaving()) return leave();
+  ask({.title = notSaved,
+       .words = takeReason(),
+       .note = "If you leave now, you will go on from there.",
+       .yes = "Stay",
+       .no = "Leave",
+       .onNo = leave});
 }
 
 bool claimSlot(int slot)

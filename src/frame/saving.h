@@ -16,6 +16,7 @@ void hearOfSaving(); // whether that is over already; the player is told of a fa
 // When the window closes; of a fight that is not decided only the lost health counts. False if that fails, so that the
 // player hears of it instead. The next time the window may close anyway.
 bool saveOnLeaving();
+void saveAndLeave(const std::function<void()>& leave); // the same within the game: asks first if that fails
 
 // For this game alone, until it returns to the main menu. False, and the player is told, while another one plays there.
 bool claimSlot(int slot);

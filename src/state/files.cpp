@@ -4,6 +4,7 @@
 #include "platform/platform.h"
 #include "state/fields.h"
 
+#include <algorithm>
 #include <cerrno>
 #include <fcntl.h>
 #include <sys/file.h>
@@ -121,8 +122,9 @@ std::vector<std::string> savesBefore(int slot)
 {
   std::vector<std::string> found;
   for (int before = 1; before <= savesKept; before++) found.push_back(saveName(slot, before));
-  if (slot == 0) found.push_back(firstSlotCopy);
   std::erase_if(found, [](const std::string& name) { return !exists(name); });
+  auto isOlder = [](const std::string& name) { return timeOf(name) < timeOf(firstSlotCopy); };
+  if (slot == 0 && exists(firstSlotCopy)) found.insert(std::ranges::find_if(found, isOlder), firstSlotCopy);
   return found;
 }
 

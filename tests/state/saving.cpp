@@ -165,15 +165,17 @@ TEST(Saving, TheSaveBeforeStandsInForAnUnreadableOne)
 
   answer("Not now"); // the offer stands
   EXPECT_FALSE(LoadGame(0));
+  std::filesystem::create_directory(pathOf("ZNT_save0.sav.new")); // a full disk may be what has cut them off
   answer("Go on");
   EXPECT_EQ(save->Money, 2);
 }
 
-TEST(Saving, TheCopyOfTheFirstSlotStaysGood)
+TEST(Saving, TheCopyOfTheFirstSlotStaysGoodAndIsOfferedWhenItIsNewer)
 {
   PlayerOfSlot player{0};
-  save->Money = 5;
-  SaveGame();
+  for (double money : {4, 5}) save->Money = money, SaveGame();
+  std::string before = files::saveName(0, 1);
+  std::filesystem::last_write_time(pathOf(before), files::timeOf(before) - std::chrono::hours{1});
   for (int slot : {0, 1}) {
     ASSERT_TRUE(LoadGame(slot)); // makes a copy
     ASSERT_TRUE(player.waitUntil([] { return !session->CreateBackup && !exists<obj_Transition>(); }));
@@ -182,6 +184,9 @@ TEST(Saving, TheCopyOfTheFirstSlotStaysGood)
     SaveGame();
   }
   EXPECT_EQ(files::readSave(files::firstSlotCopy)->Money, 5);
+  EXPECT_FALSE(LoadGame(0));
+  answer("Go on");
+  EXPECT_EQ(save->Money, 5);
 }
 
 TEST(Saving, ASlotWithNothingLeftToReadIsFreeAgain)
@@ -360,9 +365,13 @@ TEST(Saving, LeavingSavesTheGameThatIsPlayed)
   ASSERT_TRUE(player.waitUntil([] { return exists<obj_Text>(); }));
   EXPECT_FALSE(saveOnLeaving()); // stay and read why, whoever talks
   EXPECT_NE(whatIsSaid().find("again"), std::string::npos);
+  SaveGame();
+  EXPECT_FALSE(saveOnLeaving()) << "more would be lost than was told";
   EXPECT_TRUE(saveOnLeaving());
-  player.game.stage.enter(room_MainMenu);
+  player.game.stage.enter(room_options);
   player.wait();
+  for (const char* words : {"Main menu", "Yes", "Leave"}) answer(words);
+  ASSERT_TRUE(player.waitFor(room_MainMenu));
   session->gameSaveSlot = 1; // looked at in the menu
   saveOnLeaving();
   EXPECT_EQ(slotCard(1).state, SlotCard::Free);
