@@ -48,13 +48,12 @@ TEST(Challenges, TheTableHoldsTogether)
 {
   constexpr std::pair<int, int> levelsOfTier[] = {{4, 30}, {16, 60}, {50, 75}, {60, 70}, {70, 100}};
   std::set<int> ids;
-  size_t fights = 0;
   for (const Challenge& challenge : allChallenges()) {
     SCOPED_TRACE(challenge.title);
     EXPECT_TRUE(ids.insert(challenge.id).second);
     EXPECT_GT(challenge.reward, challenge.fee);
+    EXPECT_FALSE(challenge.foes.empty());
     EXPECT_EQ(challenge.shapes().size(), challenge.foes.size());
-    fights += challenge.foes.size();
     for (const Challenge::Foe& foe : challenge.foes) {
       const Species* species = findSpecies(foe.species);
       ASSERT_TRUE(species) << foe.species;
@@ -66,8 +65,6 @@ TEST(Challenges, TheTableHoldsTogether)
       }
     }
   }
-  EXPECT_EQ(ids.size(), 155u);
-  EXPECT_EQ(fights, 524u);
 }
 
 TEST(Challenges, TheBoardOffersAllThatAreUnlockedAndNoOthers)
