@@ -3,6 +3,7 @@
 #include "art/creatures.h"
 #include "data/pictures/backdrops.h"
 #include "data/pictures/kernel.h"
+#include "frame/likeness.h"
 #include "frame/motion.h"
 #include "stage/stage.h"
 
@@ -60,9 +61,7 @@ void drawWalker(Painter& painter, double ageOnSummit, int passed)
   if (!own.isCreature()) return;
   const double x = walker + std::clamp(ageOnSummit - fade, 0., besideTheArms - walker);
   const bool walks = x < besideTheArms && (x > walker || !wantsLessMotion());
-  const char* action = walks ? "walk" : "idle";
-  painter.sprite(creaturePicture(pictureName(inSkin(*findSpecies(own.vekk), own.Skin), action)), passed * 0.25, x,
-                 floorLine);
+  painter.sprite(likenessOf(own, walks ? "walk" : "idle"), passed * 0.25, x, floorLine);
 }
 
 // The middle is darker, for the text.

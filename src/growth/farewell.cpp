@@ -1,7 +1,6 @@
 #include "growth/farewell.h"
 
 #include "art/base/geometry.h"
-#include "art/creatures.h"
 #include "art/home/eggs.h"
 #include "art/parts/window.h"
 #include "belongings/creature_card.h"
@@ -12,6 +11,7 @@
 #include "data/sounds/cries.h"
 #include "data/sounds/story.h"
 #include "frame/dialogue.h"
+#include "frame/likeness.h"
 #include "frame/popups.h"
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
@@ -65,9 +65,8 @@ private:
 void obj_Farewell::onCreate()
 {
   const Creature& c = save->active();
-  const Species species = inSkin(*findSpecies(c.vekk), c.Skin);
-  idle = creaturePicture(pictureName(species, "idle"));
-  sleeps = creaturePicture(pictureName(species, "sleep"));
+  idle = likenessOf(c);
+  sleeps = likenessOf(c, "sleep");
   if (idle->body.bottom - idle->body.top > 55) zoom = 1;
   egg = &eggOf(c);
 

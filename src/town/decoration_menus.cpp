@@ -1,5 +1,4 @@
 // The five menus that change the look of the home. Each shows it as it is, below a strip of things to choose from.
-#include "art/creatures.h"
 #include "art/parts/room.h"
 #include "art/signs/signs.h"
 #include "data/pictures/decorations.h"
@@ -7,6 +6,7 @@
 #include "data/rooms/town.h"
 #include "data/saved_assets.h"
 #include "frame/bounds.h"
+#include "frame/likeness.h"
 #include "frame/list.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
@@ -306,7 +306,7 @@ void addOnlooker()
   const Creature& pet = save->active();
   if (!pet.isCreature()) return;
   auto& onlooker = create<obj_Onlooker>(220, floorLine);
-  onlooker.sprite = creaturePicture(pictureName(inSkin(*findSpecies(pet.vekk), pet.Skin), "idle"));
+  onlooker.sprite = likenessOf(pet);
   onlooker.frameSpeed = 0.25;
 }
 
