@@ -161,6 +161,12 @@ const Sprite& creaturePicture(std::string_view name)
   return *known.emplace(key, std::move(sprite)).first->second;
 }
 
+double reachOf(const Sprite& creature)
+{
+  const Frame& first = creature.picture(0);
+  return first.left + first.image.width - creature.origin.x;
+}
+
 const Sprite& creaturePicture(Id id, std::string_view action)
 {
   const Species* species = findSpecies(id);

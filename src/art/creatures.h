@@ -10,6 +10,7 @@
 const Sprite& creaturePicture(std::string_view name); // for names out of texts; asserts that somebody can draw it
 const Sprite& creaturePicture(Id species, std::string_view action); // "atk01", "idle_B"
 bool isCreaturePicture(std::string_view name);
+double reachOf(const Sprite& creature); // as the picture begins, to the right of its ground point
 
 // How many frames the moves of the fights ask of a picture; 0: as many as look good. Asked once, when a picture is first
 // named. Battle code defines it.

@@ -21,7 +21,7 @@ const Stretch way[] = {
     {bg_Btl_Snow_Land, "d682_idle"},       {bg_Btl_Dark_Area, "d107_idle"},       {bg_Btl_Link_Ruins, "d202_idle"}};
 constexpr int stretch = 190, fade = 24, summit = int(std::size(way)) * stretch;
 constexpr double pace = 0.4, floorLine = 224;
-constexpr double firstSeen = 502, walker = 62, besideTheArms = 242;
+constexpr double firstSeen = 502, walker = 62, arms = 286, besideTheArms = arms - 20;
 
 double partOf(double from, double length, double now) { return std::clamp((now - from) / length, 0., 1.); }
 
@@ -32,10 +32,10 @@ int frameOf(const Sprite& land, int layer) // by day
 
 void drawStretch(Painter& painter, const Stretch& at, double age, double alpha)
 {
+  constexpr double nearness[] = {0, 0.35, 1}; // of the layers
   const double gone = wantsLessMotion() ? 0 : age * pace;
   for (int layer = at.land.frames == 1 ? backdrop::Land : backdrop::Sky; layer < backdrop::layers; layer++)
-    painter.sprite(at.land, frameOf(at.land, layer), layer == backdrop::Land ? at.land.origin.x - gone : 0, 0,
-                   {.alpha = alpha});
+    painter.sprite(at.land, frameOf(at.land, layer), at.land.origin.x - gone * nearness[layer], 0, {.alpha = alpha});
   painter.sprite(creaturePicture(at.who), age * 0.25, firstSeen - gone, floorLine, {.xscale = -1, .alpha = alpha});
 }
 
@@ -52,16 +52,18 @@ void paintAhead(int place, int stepsLeft)
 void drawSummit(Painter& painter, double alpha)
 {
   painter.sprite(bg_Chaos_Tower_top, 1, 0, 0, {.alpha = alpha});
-  painter.sprite(spr_Saeleth_Arms, 0, 286, 220, {.alpha = alpha});
+  painter.sprite(spr_Saeleth_Arms, 0, arms, 220, {.alpha = alpha});
 }
 
 void drawWalker(Painter& painter, double ageOnSummit, int passed)
 {
   const Creature& own = save->active();
   if (!own.isCreature()) return;
-  const double x = walker + std::clamp(ageOnSummit - fade, 0., besideTheArms - walker);
-  const bool walks = x < besideTheArms && (x > walker || !wantsLessMotion());
-  painter.sprite(likenessOf(own, walks ? "walk" : "idle"), passed * 0.25, x, floorLine);
+  const Sprite& rests = likenessOf(own);
+  const double end = besideTheArms - reachOf(rests);
+  const double x = std::min(walker + std::max(ageOnSummit - fade, 0.), end);
+  const bool walks = x < end && (x > walker || !wantsLessMotion());
+  painter.sprite(walks ? likenessOf(own, "walk") : rests, passed * 0.25, x, floorLine);
 }
 
 // The middle is darker, for the text.

@@ -68,9 +68,7 @@ void obj_Store_Keeper::onDraw(Painter& painter) const
   if (text) art::shade(painter.picture(), {0, 0, viewWidth, viewHeight}, art::night, 0.3); // the store has to wait
 
   // Big ones step back out of the view, rather than into the window.
-  const Frame& still = creaturePicture(last.keeper->picture).picture(0);
-  double reach = still.left + still.image.width - sprite->origin.x;
-  painter.sprite(*sprite, frame, std::min(x, 62 - reach), y);
+  painter.sprite(*sprite, frame, std::min(x, 62 - reachOf(creaturePicture(last.keeper->picture))), y);
 
   if (last.words.empty() || (text && text->visible)) return;
   std::string signature = std::string(last.keeper->name).append(", ").append(last.keeper->calling);
