@@ -1,6 +1,6 @@
 #include "story/partner.h"
 
-#include "data/species.h"
+#include "art/creatures.h"
 
 namespace story {
 
@@ -23,6 +23,8 @@ void Partner::show(const char* action) const
   const Creature& own = save->active();
   look(pictureName(inSkin(*findSpecies(own.vekk), own.Skin), action).c_str(), 0.4);
 }
+
+double Partner::reach() const { return *this ? reachOf(*find()->sprite) : 0; }
 
 Act<> Partner::goTo(Spot to, double speed) const
 {

@@ -9,6 +9,7 @@ namespace story {
 struct Partner : Other {
   Partner(Npc& teller, Spot at);
   void show(const char* action) const; // "idle"
+  double reach() const; // of what it shows, to the front
   Act<> goTo(Spot, double speed) const; // and stands there, looking to the right
 };
 

@@ -168,7 +168,7 @@ const Lines comfort = {calm,
                        "One thing already: a small, sad signal in Snow Land. Go to him; the dull shelf is mine."};
 
 // The Keplar's creature comes to her from outside the view, and goes back there.
-Spot outsideFrom(Spot beside) { return {beside.x, beside.y + 240}; }
+Spot outsideFrom(const Npc& me) { return {me.x() - 60, me.y() + 240}; }
 
 Act<> goBack(Partner visitor, Spot outside)
 {
@@ -181,14 +181,14 @@ Act<> goBack(Partner visitor, Spot outside)
 Act<> doubt(Npc& me)
 {
   const Lines &before = despair, &after = comfort;
-  const Spot atHerLeg{me.x() - 46, me.y() - 1};
-  const Partner partner(me, outsideFrom(atHerLeg));
+  const Partner partner(me, outsideFrom(me));
+  const Spot atHerLeg{me.x() - 5 - partner.reach(), me.y() - 1};
   co_await me.say(before);
   co_await partner.goTo(atHerLeg, 5);
   me.face(partner);
   co_await me.say(after);
   bossesReturn = Searching;
-  co_await goBack(partner, outsideFrom(atHerLeg));
+  co_await goBack(partner, outsideFrom(me));
 }
 
 // ---- the Ultimate Organism ------------------------------------------------------------------------------------------
@@ -290,8 +290,8 @@ Act<> angelsVisit(Npc& me)
 Act<> homecoming(Npc& me)
 {
   const Lines& goodbye = farewell;
-  const Spot beside{me.x() - 72, me.y() + 12};
-  const Partner partner(me, outsideFrom(beside));
+  const Partner partner(me, outsideFrom(me));
+  const Spot beside{me.x() - 45 - partner.reach(), me.y() + 12};
   music(BGM_StoryMusic08, 2000);
   co_await me.say<1>("{name}. You're back. Come here, both of you. Let me count you.");
   co_await partner.goTo(beside, 5);
@@ -309,7 +309,7 @@ Act<> homecoming(Npc& me)
   co_await me.steps(30);
   co_await me.say(goodbye);
   ultimateOrganism = Thanked;
-  co_await goBack(partner, outsideFrom(beside));
+  co_await goBack(partner, outsideFrom(me));
   placeMusic();
 }
 
