@@ -14,6 +14,7 @@
 #include "world/place.h"
 
 #include <cmath>
+#include <numbers>
 #include <optional>
 
 namespace {
@@ -93,17 +94,29 @@ Colour veilOver(const Room& room)
   return isUnderSky && isNight() ? 0x60101450 : map->veil;
 }
 
-// Every few squares of lava shine as far as a lamp.
+// The light of one piece of lava: neighbours overlap so that a lake shines evenly and fades along its shore.
+constexpr int lavaAcross = 5, lavaDown = 4; // squares of a piece
+void paintLavaLight(Image& picture, int)
+{
+  auto swell = [](int place, int size) { return std::pow(std::sin(std::numbers::pi * (place + 0.5) / size), 2); };
+  for (int y = 0; y < picture.height; y++)
+    for (int x = 0; x < picture.width; x++)
+      picture.set(x, y, 0xffffff | uint32_t(swell(x, picture.width) * swell(y, picture.height) * 255) << 24);
+}
+constexpr int lavaWidth = lavaAcross * art::cellSize, lavaHeight = lavaDown * art::cellSize;
+const Sprite lavaLight("lava light", {.size = {2 * lavaWidth, 2 * lavaHeight}, .paint = paintLavaLight});
+
 void drawLavaLight(Painter& painter, const art::Grid& ground, const Box& seen)
 {
-  constexpr int across = 5, down = 4, reach = 5; // in squares
-  auto squareOf = [](double place) { return int(place) / art::cellSize; };
-  for (int row = (squareOf(seen.top) - reach) / down * down; row <= squareOf(seen.bottom) + reach; row += down)
-    for (int column = (squareOf(seen.left) - reach) / across * across; column <= squareOf(seen.right) + reach;
-         column += across)
-      if (ground.at(column, row) == '!')
-        painter.sprite(glow, 0, (column + 0.5) * art::cellSize, (row + 0.5) * art::cellSize,
-                       {.alpha = 0.6, .tint = rgb(0xff6e28), .glows = true});
+  for (int y = int(seen.top) / lavaHeight - 1; y * lavaHeight < seen.bottom + lavaHeight; y++)
+    for (int x = int(seen.left) / lavaWidth - 1; x * lavaWidth < seen.right + lavaWidth; x++) {
+      int hot = 0;
+      for (int i = 0; i < lavaAcross * lavaDown; i++)
+        hot += ground.at(x * lavaAcross + i % lavaAcross, y * lavaDown + i / lavaAcross) == '!';
+      if (hot)
+        painter.sprite(lavaLight, 0, (x - 0.5) * lavaWidth, (y - 0.5) * lavaHeight,
+                       {.alpha = 0.36 * hot / (lavaAcross * lavaDown), .tint = rgb(0xff6e28), .glows = true});
+    }
 }
 
 }
