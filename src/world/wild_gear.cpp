@@ -145,9 +145,17 @@ std::string castHook(const Item& item, double x, double y)
   return "";
 }
 
+// Keys aim at somebody's very feet, and then a net goes past whoever stands in front.
+obj_Vekk_HUNT* creatureUnderNet(double x, double y)
+{
+  for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
+    if (creature.isThere() && std::hypot(creature.x - x, creature.y - y) < 1) return &creature;
+  return creatureAt(x, y, netSize);
+}
+
 std::string throwNet(const Item& item, double x, double y)
 {
-  obj_Vekk_HUNT* creature = creatureAt(x, y, netSize);
+  obj_Vekk_HUNT* creature = creatureUnderNet(x, y);
   if (!creature) return "Drop it on a creature.";
   if (creature->MyStats == Condition::Freeze) return "A net slips off the ice.";
   if (creature->acao == Wild::Captured) return "One net is over it already.";
@@ -366,6 +374,7 @@ void obj_Hunt_Tool::onReleaseAnywhere(Pointer pointer)
 std::string obj_Vekk_HUNT::oddsInWords(const Item& net) const
 {
   if (MyStats == Condition::Freeze) return "Frozen";
+  if (acao == Wild::Captured) return "Netted";
   if (!canBeKept() || CaptureLevel >= hopeless) return "Too strong";
   return "Catch " + std::to_string(std::max(1, int(std::lround(100 / oddsOf(net.hunt.capture))))) + "%";
 }
@@ -383,10 +392,9 @@ void obj_Hunt_Tool::onDraw(Painter& painter) const
   const Item& item = *findItem(ID);
   const Scene::View& view = stage->scene().view;
   if (item.hunt.capture > 0)
-    if (const obj_Vekk_HUNT* creature = creatureAt(x + view.x, y + view.y, netSize)) {
+    if (const obj_Vekk_HUNT* creature = creatureUnderNet(x + view.x, y + view.y))
       art::writeOutlined(painter.picture(), int(x), int(std::min(creature->top() - view.y, y - 16)) - 13,
                          creature->oddsInWords(item), {art::gold, art::Centre});
-    }
   painter.ellipse({x - 10, y + 12, x + 10, y + 18}, 0x60201020);
   painter.sprite(spr_Items, ID, x - 12, y - 16);
 }

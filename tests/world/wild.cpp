@@ -145,6 +145,8 @@ TEST(Wild, KeysThrowOneNetAtATimeAndFindTheWater)
   oldest<obj_hunt_Camera>()->lookAt(700, 420); // west of the lake
   map.wait(2);
   obj_Vekk_HUNT& creature = map.bring(5);
+  obj_Vekk_HUNT& inFront = map.bring(5, 6);
+  inFront.y += 14;
   creature.select();
   save->Mitem[net] = save->Mitem[worm] = 9;
   auto throwGear = [&](int slot, int item) {
@@ -158,6 +160,7 @@ TEST(Wild, KeysThrowOneNetAtATimeAndFindTheWater)
   EXPECT_EQ(save->Mitem[worm], 8);
   throwGear(2, net), throwGear(2, net);
   EXPECT_EQ(creature.acao, Wild::Captured);
+  EXPECT_NE(inFront.acao, Wild::Captured);
   EXPECT_EQ(save->Mitem[net], 8);
 }
 
