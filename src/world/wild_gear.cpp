@@ -80,6 +80,7 @@ struct obj_Hunt_Hook : Kind<obj_Hunt_Hook, Laid_Gear>, Usable {
   }
   void onPress(Pointer) override { use(); }
   std::string_view prompt() const override { return escapes.runs() ? "Pull" : "Wind in"; }
+  bool isUrgent() const override { return escapes.runs() && !session->Chat; }
   void use() override;
   void onDraw(Painter&) const override;
 
@@ -141,7 +142,9 @@ std::string castHook(const Item& item, double x, double y)
   if (!isWater(x, y)) return "It belongs in the water.";
   if (fishHere().empty()) return "No fish live here.";
   if (exists<obj_Hunt_Hook>()) return "One line is in the water already.";
-  create<obj_Hunt_Hook>(x, y).ID = item.id;
+  auto& hook = create<obj_Hunt_Hook>(x, y);
+  hook.ID = item.id;
+  oldest<obj_Use_Key>()->turnTo(hook); // E pulls it in
   return "";
 }
 

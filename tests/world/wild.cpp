@@ -158,6 +158,13 @@ TEST(Wild, KeysThrowOneNetAtATimeAndFindTheWater)
   };
   throwGear(1, worm);
   EXPECT_EQ(save->Mitem[worm], 8);
+  auto isMeantToPull = [] {
+    const auto* thing = dynamic_cast<const Usable*>(oldest<obj_Use_Key>()->meant.get());
+    return thing && thing->prompt() == "Pull";
+  };
+  ASSERT_TRUE(map.waitUntil(isMeantToPull));
+  map.tap(Key::E);
+  EXPECT_EQ(save->PeixesPescados, 1);
   throwGear(2, net), throwGear(2, net);
   EXPECT_EQ(creature.acao, Wild::Captured);
   EXPECT_NE(inFront.acao, Wild::Captured);
