@@ -306,6 +306,18 @@ std::string_view hintFor(const obj_Storage& storage)
   return "";
 }
 
+std::string_view adviceFor(Mode mode)
+{
+  switch (mode) {
+  case Mode::Look:
+    return "Tap a creature to see how it is. Drag it to another place, or wait on a number with it to open that box.";
+  case Mode::Move: return "Tap a creature, then its new place, in any box. Whoever is there takes the old one.";
+  case Mode::Favourite: return "Nobody with a star can become cores by mistake.";
+  case Mode::Convert: return "Cores buy eggs and more at home. You are asked before anybody goes.";
+  }
+  return "";
+}
+
 void obj_Storage::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
@@ -313,10 +325,7 @@ void obj_Storage::onDraw(Painter& painter) const
   art::write(view, panel.x + panel.width / 2, 115, hintFor(*this), {art::gold, art::Centre});
   if (VekkSelecionado) return drawCreatureCard(view, card, chosen());
   art::drawWindow(view, card, "Nobody chosen");
-  art::writeParagraph(view, card.x + 10, card.y + 28, card.width - 20,
-                      "Tap a creature to see how it is. Drag it to another place, or wait on a number with it to open "
-                      "that box.",
-                      art::asLabel, 12);
+  art::writeParagraph(view, card.x + 10, card.y + 28, card.width - 20, adviceFor(mode), art::asLabel, 12);
   const Creature& active = save->active();
   if (active.isNobody()) return;
   art::drawLandscape(view, {card.x + 10, card.y + 92, card.width - 20, 120}, art::landscapeCalled("Village_Origins"),

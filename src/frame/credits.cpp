@@ -2,6 +2,7 @@
 #include "data/rooms/menus.h"
 #include "data/rooms/story.h"
 #include "data/sounds/menus.h"
+#include "frame/card_scenes.h"
 #include "frame/credits_text.h"
 #include "frame/looking_back.h"
 #include "frame/menu_room.h"
@@ -39,7 +40,12 @@ struct obj_credits : Kind<obj_credits> {
 void obj_credits::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
-  if (endsStory) drawTheWayHere(painter, viewHeight - YY);
+  if (endsStory) {
+    drawTheWayHere(painter, viewHeight - YY);
+  } else {
+    scenes::species(view, {14, 110, 112, 110});
+    scenes::keplar(view, {412, 110, 112, 110});
+  }
   Image bar = art::part(view, {0, 0, viewWidth, endsStory ? 0 : 40}); // the text goes by behind it
   art::writeTitle(view, viewWidth / 2, YY, "Zanthor 2", {art::paleGold, art::gold, art::Centre});
   const std::string lastThanks = "And to you, " + save->KeplarName;

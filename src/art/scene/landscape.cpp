@@ -19,8 +19,13 @@ static const Image& pictureOf(const Landscape& landscape, SceneSize size)
 
 static void drawWindow(Image& image, Box window, Image view, SpriteRef creature, double frame)
 {
-  double tall = creature ? creature->origin.y - creature->body.top + 4 : 0; // of giants, the head matters
-  Painter(view, 0, 0).sprite(*creature, frame, window.width / 2.0, std::max(window.height - 8., tall));
+  if (creature) { // of those who are too large, the head matters
+    const ::Frame& first = creature->picture(0);
+    double tall = creature->origin.y - creature->body.top + 4;
+    double ahead = first.left + first.image.width - creature->origin.x + 2;
+    double x = std::clamp(window.width - ahead, window.width * 0.2, window.width * 0.5);
+    Painter(view, 0, 0).sprite(*creature, frame, x, std::max(window.height - 8., tall));
+  }
   image.fill(window.x - 1, window.y - 1, window.width + 2, window.height + 2, night);
   image.draw(view, window.x, window.y);
 }
