@@ -221,17 +221,18 @@ void obj_Metamorphosis::drawGains(Image& view) const
   }
 }
 
-// Twice as large as other titles.
+// Above the gains, clear of the newcomer's head; twice as large as other titles.
 void obj_Metamorphosis::drawName(Image& view) const
 {
   const Creature& now = save->slot[slot];
   int age = time - burst, drop = std::max(0, 18 - age) * 4;
   if (age <= 10) return;
   std::string news = shownName(now) == oldName ? oldName + " has become" : oldName + " is now";
-  write(view, middle, 20 - drop, news, inCentre);
   Image small(titleFont.width(now.OGName) + 4, 18);
   writeTitle(small, 2, 3, now.OGName, goldTitle);
-  int left = middle - small.width, top = 31 - drop;
+  int centre = std::min(gainsBox.x + gainsBox.width / 2, viewWidth - 4 - small.width);
+  int left = centre - small.width, top = 31 - drop;
+  write(view, centre, 20 - drop, news, inCentre);
   for (int y = 0; y < small.height * 2; y++)
     for (int x = 0; x < small.width * 2; x++)
       if (Colour pixel = small.at(x / 2, y / 2); pixel >> 24) view.set(left + x, top + y, pixel);
