@@ -14,7 +14,7 @@ bool saveAgain(); // for what is done many times in a row: replaces the last sav
 bool finishSaving(); // false when it failed
 void hearOfSaving(); // whether that is over already; the player is told of a failure
 // When the window closes; of a fight that is not decided only the lost health counts. False if that fails, so that the
-// player hears of it instead. The next time the window may close anyway.
+// player hears of it instead. The next time the window may close anyway, unless another save has failed meanwhile.
 bool saveOnLeaving();
 void saveAndLeave(const std::function<void()>& leave); // the same within the game: asks first if that fails
 

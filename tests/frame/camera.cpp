@@ -1,7 +1,7 @@
 // What the camera shows while it follows, comes close and shakes.
+#include "frame/camera.h"
 #include "data/rooms/world.h"
 #include "data/sounds/common.h"
-#include "frame/camera.h"
 #include "player.h"
 
 #include <gtest/gtest.h>

@@ -1,7 +1,6 @@
 // The arcs of the story from the first word to the last; see arc.h.
 #include "story/arc.h"
 
-
 namespace {
 using namespace story;
 

@@ -46,8 +46,11 @@ template <int flaw> Life careless(Actor& body)
 
 const Room room_Trial = define<room_Trial>({});
 Script tried; // nobody, while other tests walk through this room
-const Cast cast(
-    {{900, Giver, {room_Trial, 200, 200}, [](Actor& body) { return tried(body); }, [] { return tried && !trial.isClosed(); }}});
+const Cast cast({{900,
+                  Giver,
+                  {room_Trial, 200, 200},
+                  [](Actor& body) { return tried(body); },
+                  [] { return tried && !trial.isClosed(); }}});
 
 TEST(Explorer, PassesSoundQuestsAndNamesWhatOthersForgot)
 {
