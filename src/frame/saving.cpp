@@ -39,7 +39,8 @@ bool hasWritten(const std::string& name, const std::function<void()>& write)
     return true;
   } catch (const std::runtime_error& error) {
     std::fprintf(stderr, "%s could not be written: %s\n", name.c_str(), error.what());
-    tellSoon(notSaved, error, " Your last save is still there.");
+    bool isNew = files::isFree(session->gameSaveSlot);
+    tellSoon(notSaved, error, isNew ? " This game has no save yet." : " Your last save is still there.");
     return false;
   }
 }
@@ -190,8 +191,7 @@ void saveAndLeave(const std::function<void()>& leave)
 {
   if (SaveGame() && finishSaving()) return leave();
   ask({.title = notSaved,
-       .words = takeReason(),
-       .note = "If you leave now, you will go on from there.",
+       .words = takeReason() + " Do you want to leave all the same?",
        .yes = "Stay",
        .no = "Leave",
        .onNo = leave});
@@ -216,8 +216,7 @@ bool LoadGame(int slot)
   std::string name = files::saveName(slot);
   if (!files::exists(name)) {
     session->gameSaveSlot = slot;
-    if (!files::savesBefore(slot).empty())
-      offerSaveBefore(slot, "The save of " + slotName(slot) + " is missing", "", "");
+    if (!files::isFree(slot)) offerSaveBefore(slot, "The save of " + slotName(slot) + " is missing", "", "");
     return false;
   }
   try {

@@ -60,10 +60,9 @@ struct obj_Copy_Save_Chunk : Kind<obj_Copy_Save_Chunk, Chunk_Button> {
 
 int slotToFill()
 {
-  auto isFree = [](int slot) { return !files::exists(files::saveName(slot)) && files::savesBefore(slot).empty(); };
   int chosen = session->gameSaveSlot;
-  for (int slot = 0; slot < saveSlots && !isFree(chosen); slot++)
-    if (isFree(slot)) return slot;
+  for (int slot = 0; slot < saveSlots && !files::isFree(chosen); slot++)
+    if (files::isFree(slot)) return slot;
   return chosen;
 }
 

@@ -128,6 +128,8 @@ std::vector<std::string> savesBefore(int slot)
   return found;
 }
 
+bool isFree(int slot) { return !exists(saveName(slot)) && savesBefore(slot).empty(); }
+
 bool exists(const std::string& name) { return access(pathOf(name).c_str(), F_OK) == 0; }
 
 std::string read(const std::string& name)

@@ -19,6 +19,7 @@ std::string optionsName(int slot);
 std::string decorationsName(int slot);
 constexpr const char* firstSlotCopy = "ZNT_save0_backup.sav";
 std::vector<std::string> savesBefore(int slot); // those that exist, newest first
+bool isFree(int slot); // it has no save at all
 
 bool exists(const std::string& name);
 std::string read(const std::string& name); // without the zero byte at its end

@@ -288,6 +288,10 @@ TEST(Saving, FailureIsAdmittedAndLosesNothing)
   }
 
   PlayerOfSlot player{0};
+  std::filesystem::create_directory(pathOf("ZNT_save0.sav.new"));
+  SaveGame();
+  player.wait();
+  EXPECT_NE(whatIsSaid().find("no save yet"), std::string::npos);
   std::ofstream(pathOf("ZNT_save1.sav")) << "x";
   std::filesystem::resize_file(pathOf("ZNT_save1.sav"), 500 << 20);
   EXPECT_THROW(files::readSave(files::saveName(1)), std::runtime_error);
