@@ -1,6 +1,7 @@
 #include "story/partner.h"
 
 #include "art/creatures.h"
+#include "frame/likeness.h"
 
 namespace story {
 
@@ -24,7 +25,7 @@ void Partner::show(const char* action) const
   look(pictureName(inSkin(*findSpecies(own.vekk), own.Skin), action).c_str(), 0.4);
 }
 
-double Partner::reach() const { return *this ? reachOf(*find()->sprite) : 0; }
+double Partner::reach() const { return *this ? reachOf(likenessOf(save->active())) : 0; }
 
 Act<> Partner::goTo(Spot to, double speed) const
 {

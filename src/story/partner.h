@@ -9,7 +9,7 @@ namespace story {
 struct Partner : Other {
   Partner(Npc& teller, Spot at);
   void show(const char* action) const; // "idle"
-  double reach() const; // of what it shows, to the front
+  double reach() const; // to its front, as it stands
   Act<> goTo(Spot, double speed) const; // and stands there, looking to the right
 };
 

@@ -270,9 +270,9 @@ void obj_Applause::onStep()
 
 void leaveArms()
 {
-  auto& arms = create<obj_Prop>(286, 220);
-  arms.sprite = spr_Saeleth_Arms;
-  arms.depth = stage->scene().height - arms.y;
+  auto& left = create<obj_Prop>(arms.x, arms.y);
+  left.sprite = spr_Saeleth_Arms;
+  left.depth = stage->scene().height - left.y;
 }
 
 }

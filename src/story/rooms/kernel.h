@@ -14,6 +14,7 @@ bool isFree(); // of the machine
 
 constexpr Spot gate{430, 650}, towerDoor{430, 262}; // of the Kernel Zone
 constexpr Spot landing{269, 494}, summitView{269, 174}, engineEye{290, 104}; // of the top of the tower
+constexpr Spot arms{286, 220}; // there, when all is over
 
 // Sky, clouds and terraces, with what floats in the air.
 struct obj_Heavens : Kind<obj_Heavens> {
