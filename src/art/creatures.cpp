@@ -39,13 +39,13 @@ struct Sitter {
   return {left + across.from, top + down.from, left + across.to, std::max(top + down.to, double(Canvas::groundY))};
 }
 
-const Sitter* seated = nullptr; // whose body the figure has: to take one on lasts as long as a frame
+thread_local const Sitter* seated = nullptr; // whose body the figure has: to take one on lasts as long as a frame
 
 constexpr double fromTheSide = 0.45, fromBehind = -1.3, fromAbove = 0.12;
 
 Figure& studio() // apart from the easel, so that somebody stays seated
 {
-  static Figure figure;
+  thread_local Figure figure;
   figure.setView(fromTheSide, fromAbove);
   return figure;
 }
