@@ -153,8 +153,7 @@ TEST(Wild, KeysThrowOneNetAtATimeAndFindTheWater)
     save->HuntGear = {};
     save->HuntGear[slot] = item;
     map.wait();
-    for (InputEvent::Kind kind : {InputEvent::KeyPress, InputEvent::KeyRelease})
-      map.hand({.kind = kind, .key = Key::G});
+    map.tap(Key::G);
   };
   throwGear(1, worm);
   EXPECT_EQ(save->Mitem[worm], 8);
