@@ -8,6 +8,7 @@
 #include "player.h"
 #include "state/growth.h"
 #include "state/inventory.h"
+#include "story/cast.h"
 #include "world/land.h"
 #include "world/map.h"
 #include "world/place.h"
@@ -65,6 +66,11 @@ TEST(Wild, EveryLandIsPeopledByItsOwn)
                creature.iniLv <= group.levels.most;
       })) << map.name;
       EXPECT_FALSE(isBlocked(feetAt(creature.x, creature.y))) << map.name;
+    }
+    for (const story::Place& character : story::Cast::all()) {
+      const story::Where& at = character.where;
+      bool isHere = &at.room == &*map.room && !at.within;
+      EXPECT_FALSE(isHere && isBlocked(feetAt(at.x, at.y))) << map.name << ": a plant where a character stands";
     }
   }
 }
