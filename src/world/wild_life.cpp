@@ -182,6 +182,7 @@ void obj_Vekk_HUNT::notice(double atX, double atY)
 
 void obj_Vekk_HUNT::use()
 {
+  if (acao == Wild::Captured) return; // a hasty tap must not cost the net
   if (!selected) return select();
   if (std::string reason = fight(); !reason.empty()) tell("Not yet", reason);
 }

@@ -171,6 +171,8 @@ TEST(Wild, KeysThrowOneNetAtATimeAndFindTheWater)
   map.tap(Key::E);
   EXPECT_EQ(save->PeixesPescados, 1);
   throwGear(2, net), throwGear(2, net);
+  creature.use();
+  map.wait(2);
   EXPECT_EQ(creature.acao, Wild::Captured);
   EXPECT_NE(inFront.acao, Wild::Captured);
   EXPECT_EQ(save->Mitem[net], 8);
