@@ -139,8 +139,9 @@ std::string layFood(const Item& item, double x, double y)
 
 std::string castHook(const Item& item, double x, double y)
 {
+  bool arePoolsEmpty = !exists<obj_Land>() && !exists<obj_water>(); // those of most dungeons
+  if (fishHere().empty() || arePoolsEmpty) return "No fish live here.";
   if (!isWater(x, y)) return "It belongs in the water.";
-  if (fishHere().empty()) return "No fish live here.";
   if (exists<obj_Hunt_Hook>()) return "One line is in the water already.";
   auto& hook = create<obj_Hunt_Hook>(x, y);
   hook.ID = item.id;
