@@ -8,6 +8,7 @@
 #include "data/leaders.h"
 #include "data/pictures/home.h"
 #include "data/pictures/icons.h"
+#include "data/pictures/story.h"
 #include "data/saved_assets.h"
 #include "frame/keplar_info.h"
 #include "frame/likeness.h"
@@ -92,14 +93,14 @@ void fusion(Image& view, art::Box window)
   view.draw(pair, window.x, window.y);
 }
 
-// All that are known, one after the other.
+// All that are known, one after the other. Before the first egg, who gives it.
 void species(Image& view, art::Box window)
 {
   constexpr int stay = 90;
   std::vector<const Species*> known;
   for (const Species& one : allSpecies())
     if (one.inBook && discoveryOf(one.id) != Discovery::None) known.push_back(&one);
-  if (known.empty()) return drawLandscape(view, window, landscapeCalled("Village_Origins"));
+  if (known.empty()) return drawLandscape(view, window, landscapeCalled("Village_Origins"), spr_Maelis_idle, breath());
   const Species& shown = *known[size_t(stage->steps() / stay) % known.size()];
   drawLandscape(view, window, homeOf(shown.element), creaturePicture(pictureName(shown, "idle")), breath());
 }

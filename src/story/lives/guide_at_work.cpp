@@ -386,8 +386,8 @@ Act<> muse(Npc& me)
           : "The old records lie in D-Dungeons. Mioxfire in Village of Origins knows how to find those.";
   co_await me.say<4>(
       "That giant. I keep turning its data round, and it's the wrong shape from every side.",
-      "There were such things once, says the sort of book that has pictures. Its heroes keep a Pitch Black "
-      "partner, and win all its medals.",
+      "There were such things once, says the sort of book that has pictures. The hero always has a Pitch Black "
+      "partner, and all the medals for it.",
       "What if they are coming back? No. One is an accident. I refuse to draw a line through one dot.", waitsFor);
 }
 
