@@ -516,12 +516,13 @@ namespace {
 // The place of the view where a hook finds water, as near to this one as can be.
 Spot waterNear(Spot aim)
 {
-  constexpr double edge = 24;
+  constexpr double edge = 24, plates = 44;
   const Scene::View& view = stage->scene().view;
   for (double far = 0; far < viewWidth; far += 12)
     for (double turn = 0; turn < 2 * std::numbers::pi; turn += std::numbers::pi / 8) {
       Spot spot{aim.x + far * std::cos(turn), aim.y + far * std::sin(turn)};
-      bool isSeen = Box{edge, edge, viewWidth - edge, viewHeight - edge}.contains(spot.x, spot.y);
+      bool isSeen = Box{edge, plates, viewWidth - edge, viewHeight - edge}.contains(spot.x, spot.y) &&
+                    !topmostAt<Button>(spot.x, spot.y);
       auto isWet = [&](double aside, double up) { return isWater(spot.x + view.x + aside, spot.y + view.y - up); };
       if (isSeen && isWet(0, 0) && isWet(-10, 6) && isWet(10, 6) && isWet(0, 14)) return spot;
     }
