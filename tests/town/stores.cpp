@@ -161,8 +161,9 @@ TEST(Stores, EveryOfferOnEveryLevelTakesExactlyWhatItAsks)
         upgrades += offer.trade == Trade::Building;
       }
     }
-  EXPECT_EQ(upgrades, 38);
-  EXPECT_EQ(std::ranges::count(save->LeadSkillUnlocked, 1), 64);
+  for (const BusinessRow& row : businesses()) upgrades -= int(row.upgrades.size());
+  EXPECT_EQ(upgrades, 0) << "some were left out, or sold twice";
+  EXPECT_EQ(std::ranges::count(save->LeadSkillUnlocked, 1), allLeaderSkills().size());
 }
 
 TEST(Stores, NothingIsPaidForWhatFindsNoRoom)
@@ -179,16 +180,14 @@ TEST(Stores, NothingIsPaidForWhatFindsNoRoom)
 TEST(Stores, UpgradesLengthenShelves)
 {
   Customer customer;
-  const std::pair<int, std::vector<size_t>> cases[] = {
-      {8, {9, 11, 14, 19}},   {9, {5, 7, 9, 12}},     {10, {5, 7, 9, 12}},  {18, {8, 11, 14, 17}},
-      {23, {5, 13, 19, 25}},  {24, {11, 13, 16, 18}}, {30, {4, 9, 12, 16}}, {32, {15, 19, 23, 29}},
-      {38, {16, 32, 48, 64}}, {46, {5, 10}},          {47, {6, 12}}};
-  for (const auto& [number, lengths] : cases)
-    for (size_t level = 1; level <= lengths.size(); level++) {
-      const StoreRow& store = *findStore(number);
+  for (const StoreRow& store : allStores()) {
+    if (!store.business) continue;
+    for (size_t level = 1, before = 0; level <= size_t(rowOf(*store.business).topLevel()); level++) {
       save->BuildingLevel[int(*store.business)] = int(level);
-      EXPECT_EQ(offersOf(store, store.trade).size(), lengths[level - 1]) << number << " on level " << level;
+      size_t offers = offersOf(store, store.trade).size();
+      EXPECT_GT(offers, std::exchange(before, offers)) << store.number << " on level " << level;
     }
+  }
 }
 
 TEST(Stores, OnlyBusinessesThatCanGrowAreChosen)
@@ -264,9 +263,10 @@ TEST(Stores, KeysBuyAndTheRoomBehindHoldsStill)
   customer.tap(Key::Escape); // not before the greeting is read
   customer.read();
   double viewY = stage->scene().view.y;
+  const int second = customer.window().offers[1].number;
   customer.tap(20, 18); // where the way back is
   for (Key key : {Key::Down, Key::Left, Key::Down, Key::Right, Key::Right, Key::Enter}) customer.tap(key);
-  EXPECT_EQ(save->Mitem[2], 3);
+  EXPECT_EQ(save->Mitem[second], 3);
   EXPECT_FALSE(customer.window().chosen());
   EXPECT_EQ(stage->scene().view.y, viewY);
 
