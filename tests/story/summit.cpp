@@ -1,4 +1,5 @@
 // The way to the top of the Chaos Tower and back, as far as the explorer and the arc's table leap over it.
+#include "art/creatures.h"
 #include "battle/screen/room.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/menus.h"
@@ -95,6 +96,20 @@ TEST_F(Summit, AWonFightIsNotFoughtAgainAndTheWorldGoesOn)
   ASSERT_TRUE(readUntilIn(room_Chaos_Tower_top));
   EXPECT_FALSE(exists<story::Actor>());
   EXPECT_TRUE(player.waitUntil([] { return exists<obj_Dungeon_Complete_HUD>(); }));
+}
+
+TEST_F(Summit, EvenTheLongestHornsStopBeforeWhatTheFriendHasLeft)
+{
+  constexpr int halfAShield = 16;
+  arriveInKernel(OverlordBeaten);
+  save->active() = wildOpponent(438, 50);
+  ASSERT_NO_FATAL_FAILURE(askTheKnight());
+  ASSERT_TRUE(readUntil([] { return ultimateOrganism == Ended; }));
+  const story::Actor* partner = nullptr;
+  for (const story::Actor& actor : all<story::Actor>())
+    if (actor.ID == 0) partner = &actor;
+  ASSERT_TRUE(partner);
+  EXPECT_LT(partner->x + reachOf(*partner->sprite), arms.x - halfAShield);
 }
 
 }

@@ -312,7 +312,7 @@ Act<> farewell(const Players& on)
   co_await me.steps(60);
   co_await him.dissolve(0.003);
   oldest<obj_Applause>()->diesAway = true;
-  co_await on.partner.goTo({arms.x - 20 - on.partner.reach(), arms.y + 8}, 1);
+  co_await on.partner.goTo({arms.x - 26 - on.partner.reach(), arms.y + 8}, 1);
   on.partner.show("sad");
   fadeMusic(0, 4000);
   co_await me.steps(120);
