@@ -43,7 +43,7 @@ struct Bout {
   double offered; // the step; the next one means accepted, the one after that won
   Lines challenge, again, afterLoss, accepted, keplarLost, keplarWon;
   int opensMap = -1;
-  Pose trains{nullptr}; // until somebody comes
+  const char* exercise = nullptr; // now and then, until somebody comes
 
   Act<> fight(Npc&, bool speaksFirst) const;
   Life operator()(Actor&) const;
@@ -54,7 +54,6 @@ Act<> Bout::fight(Npc& me, bool speaksFirst) const
   const Opponent challenger{.species = foe.species, .level = foe.level, .name = name};
   while (true) {
     me.look(who.picture, who.speed);
-    if (trains.picture) me.look(trains.picture, trains.speed);
     if (!std::exchange(speaksFirst, false)) co_await me.tapped();
     me.look(who.picture, who.speed);
     const Lines& opening = littleAdmirer < offered ? challenge : littleAdmirer == offered ? again : afterLoss;
@@ -74,7 +73,14 @@ Act<> Bout::fight(Npc& me, bool speaksFirst) const
 
 Life Bout::operator()(Actor& body) const
 {
+  constexpr int breath = 44, round = 80;
   Npc me(body, who.speaker);
+  me.always([this, &body, self = Other(me)] {
+    if (!exercise || !body.awaitsTap()) return;
+    const auto passed = stage->steps() % round;
+    if (passed == breath) self.play(exercise, 0.3);
+    if (passed == 0) self.look(who.picture, who.speed);
+  });
   co_await fight(me, false);
 }
 
@@ -148,7 +154,7 @@ const Bout inNeed{
                   "A friend of yours ought to be somebody. I only wanted to be somebody.",
                   "Don't come to the house. I won't be there.",
                   "And don't ask about me in Log-In Village. They only talk.", "Goodbye, {name}."},
-    .trains = {"b4_atk01", 0.4}};
+    .exercise = "b4_atk01"};
 
 const Bout inAnger{
     .who = {wikpux, "b34_idle"},
@@ -169,7 +175,7 @@ const Bout inAnger{
                   "Soft. All soft, under the plates.", "If the soft parts could be taken out...", Pose{"b34_idle", 0.4},
                   "There is a place where they do that. I've seen its smoke.",
                   "Go back to your village, {name}. You'll hear from me."},
-    .trains = {"b34_atk02", 0.25}};
+    .exercise = "b34_atk02"};
 
 // ---- he says hello ----------------------------------------------------------------------------------------------------
 
