@@ -24,16 +24,21 @@ constexpr int findsAtOnce = 10;
 
 int drawn(Span span) { return randomWhole(span.least, span.most); }
 
+bool isByWater(Spot spot) { return isWater(spot.x - 50, spot.y) || isWater(spot.x + 50, spot.y); }
+
+enum class Ground { Land, Shore, Water };
+
 // The loneliest of a few free places, if asked for one that is seen on arrival.
-std::optional<Spot> spotFor(bool inWater, bool nearby)
+std::optional<Spot> spotFor(Ground ground, bool nearby)
 {
   auto* camera = oldest<obj_Camera>();
   auto isInSight = [&](Spot spot) { return std::abs(spot.x - camera->x) < 230 && std::abs(spot.y - camera->y) < 110; };
   std::optional<Spot> best;
   double most = -1;
   for (int tries = 0, found = 0; tries < 100 && found < 4; tries++) {
-    std::optional<Spot> spot = freeSpot(inWater);
+    std::optional<Spot> spot = freeSpot(ground == Ground::Water);
     if (!spot) break;
+    if (ground == Ground::Shore && !isByWater(*spot)) continue;
     if (clearingAt(spot->x, spot->y) || (nearby && camera && !isInSight(*spot))) continue;
     found++;
     auto* neighbour = nearest<obj_Vekk_HUNT>(spot->x, spot->y);
@@ -46,10 +51,13 @@ std::optional<Spot> spotFor(bool inWater, bool nearby)
 obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
 {
   bool isUnderSea = &stage->room() == &room_Net_Ocean; // nobody needs its one pool to swim
-  bool swims = findSpecies(species)->family == Family::Aquatic && !isUnderSea && !oneIn(2); // the others bask ashore
+  bool swims = findSpecies(species)->family == Family::Aquatic && !isUnderSea;
+  Ground home = !swims ? Ground::Land : oneIn(2) ? Ground::Shore : Ground::Water; // some bask
+  Ground other = home == Ground::Water ? Ground::Shore : Ground::Water;
   std::optional<Spot> spot;
-  for (auto [inWater, isNear] : {std::pair{swims, nearby}, {!swims, nearby}, {swims, false}, {!swims, false}})
-    if (!spot) spot = spotFor(inWater, isNear);
+  for (auto [ground, isNear] :
+       {std::pair{home, nearby}, {other, nearby}, {home, false}, {other, false}, {Ground::Land, false}})
+    if (!spot) spot = spotFor(ground, isNear);
   if (!spot) return nullptr;
   auto& creature = create<obj_Vekk_HUNT>(spot->x, spot->y);
   creature.ini = species;
@@ -59,8 +67,6 @@ obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
   creature.CaptureLevel = drawn(group.difficulty);
   return &creature;
 }
-
-bool isByWater(Spot spot) { return isWater(spot.x - 50, spot.y) || isWater(spot.x + 50, spot.y); }
 
 // Some creatures live in dungeons only, yet leave things that are worth having. Now and then one comes up.
 Id rareVisitor(Growth strongest, int level)
@@ -134,7 +140,7 @@ void obj_Wild_ItemCreator::bringFind()
   finds = int(randomWhole(900, 1800) * factorOf(Skill::TreasureNose, 0.5));
   if (count<obj_Wild_Item>() >= findsAtOnce) return;
   std::span<const Find> here = pickUpsIn(stage->room().name);
-  std::optional<Spot> spot = spotFor(false, count<obj_Wild_Item>() < 2);
+  std::optional<Spot> spot = spotFor(Ground::Land, count<obj_Wild_Item>() < 2);
   if (here.empty() || !spot) return;
   if (isByWater(*spot) && oneIn(2)) {
     create<obj_Catfish>(spot->x, spot->y);
