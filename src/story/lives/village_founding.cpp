@@ -90,7 +90,7 @@ Life bulliedSister(Actor& body)
 }
 
 const Lines woodcutterHint{
-    taswane("It's a job for the beetle from Boot Jungle, with the saw for a nose. Every village needs him."),
+    taswane("Wood is a job for the beetle in Boot Jungle, with the saw for a nose. Every village needs him."),
     wysjax("Don't rub noses with him!")};
 const Request fence{
     .reminder = {taswane("Did you find our 5 VekkWood? It lies about in Modular Forest, and woodcutters bring it.")},
