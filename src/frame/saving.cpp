@@ -123,7 +123,7 @@ std::string goodSaveBefore(int slot)
 void offerSaveBefore(int slot, const std::string& title, const std::string& words, const std::string& note)
 {
   std::string text = goodSaveBefore(slot);
-  if (text.empty()) return tell(title, words + "There is no save before it. " + note);
+  if (text.empty()) return tell(title, words + "There is no good save before it. " + note);
   ask({.title = title,
        .words = words + "Do you want to go on from the save before it?",
        .note = note,
