@@ -121,6 +121,7 @@ void obj_Metamorphosis::onStep()
   Popup::onStep();
   bool wasNext = showsNext();
   time++;
+  if (!isOver()) measureNext();
   constexpr int soundLeads = 28; // it swells before it bursts
   if (time == burst - soundLeads) PlaySoundFX(turnsDark ? snd_Dark_Evolution_FX : snd_EvoSoundFX);
   if (time < burst - soundLeads && wasNext != showsNext()) PlaySoundFX(snd_Click07);
@@ -130,6 +131,15 @@ void obj_Metamorphosis::onStep()
     if (time == burst + gainsFrom + i * stepsPerGain) PlaySoundFX(snd_Coin);
   if (time >= burst + allGains && !std::exchange(mayGoOn, true)) offerToGoOn();
 }
+
+// One picture after the other, so that no step has to paint them all.
+void obj_Metamorphosis::measureNext()
+{
+  for (SpriteRef pose : {to, cheers}) tallest = std::max(tallest, int(pose->origin.y) - pose->picture(time).top);
+}
+
+// Raised wings need room.
+int obj_Metamorphosis::newcomerFloor() const { return std::clamp(tallest * zoom + 4, stageFloor, viewHeight - 10); }
 
 void obj_Metamorphosis::change()
 {
@@ -265,15 +275,16 @@ void obj_Metamorphosis::onDraw(Painter& painter) const
   if (time < appears) return shade(view, {0, 0, viewWidth, viewHeight}, night, time / double(appears));
   int age = time - burst;
   int x = middle + int((newcomerX - middle) * eased((age - 30) / 20.0));
+  int floor = isOver() ? newcomerFloor() : stageFloor;
   drawRays(view, x);
   double half = 30 * zoom + 20;
-  painter.ellipse({x - half, stageFloor - 12.0, x + half, stageFloor + 14.0}, 0x50ffffff);
-  painter.ellipse({x - half + 12, stageFloor - 8.0, x + half - 12, stageFloor + 10.0}, 0x70ffffff);
+  painter.ellipse({x - half, floor - 12.0, x + half, floor + 14.0}, 0x50ffffff);
+  painter.ellipse({x - half + 12, floor - 8.0, x + half - 12, floor + 10.0}, 0x70ffffff);
   if (!isOver()) return drawBecoming(painter);
 
   bool isCheering = age < 90 || age / 60 % 3 == 0;
   double hop = age < 40 ? std::abs(std::sin(age * 0.2)) * (40 - age) * 0.5 : 0;
-  painter.sprite(isCheering ? *cheers : *to, age * 0.2, x, stageFloor - hop, {double(zoom), double(zoom)});
+  painter.sprite(isCheering ? *cheers : *to, age * 0.2, x, floor - hop, {double(zoom), double(zoom)});
   drawConfetti(view);
   drawName(view);
   drawGains(view);

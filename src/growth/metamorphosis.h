@@ -14,6 +14,8 @@ struct obj_Metamorphosis : Kind<obj_Metamorphosis, Popup> {
   void onDraw(Painter&) const override;
 
 private:
+  void measureNext();
+  int newcomerFloor() const;
   void change();
   void offerToGoOn();
   bool isOver() const { return time >= burst; }
@@ -33,7 +35,7 @@ private:
   Shape shapeOf(const Sprite&) const;
 
   static constexpr int burst = 165;
-  int slot = 1, time = 0, zoom = 2;
+  int slot = 1, time = 0, zoom = 2, tallest = 0;
   bool turnsDark = false, mayGoOn = false;
   Creature before;
   SpriteRef from, to, cheers;
