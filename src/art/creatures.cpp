@@ -9,6 +9,8 @@
 #include <memory>
 #include <mutex>
 
+static std::recursive_mutex oneAtATime;
+
 namespace art {
 namespace {
 
@@ -17,6 +19,7 @@ struct Sitter {
   Anatomy body;
   int width, height, originX, originY;
   ::Box box; // the part that collides
+  Face face;
 };
 
 // The trunk: columns and rows in which the creature is thick. Wings, capes, horns and thin tails reach further.
@@ -65,7 +68,7 @@ Sitter measured(const Anatomy& body)
 
   // Room for lunges, swings, leaps and falls, in heights of the creature; a test looks for pictures that are cut.
   double reach = body.height;
-  Sitter s{body, 0, 0, 0, 0, {}};
+  Sitter s{body, 0, 0, 0, 0, {}, {fig.face.centre.x, fig.face.centre.y, fig.face.radius}};
   s.originX = Canvas::groundX - left + int(reach * 0.56) + 3;
   s.originY = Canvas::groundY - top + int(reach * 0.74) + 3;
   s.width = s.originX + right - Canvas::groundX + int(reach * 0.94) + 3;
@@ -147,7 +150,6 @@ bool isCreaturePicture(std::string_view name) { return art::readPictureName(name
 const Sprite& creaturePicture(std::string_view name)
 {
   static std::map<std::string, std::unique_ptr<const Sprite>, std::less<>> known;
-  static std::recursive_mutex oneAtATime;
   std::lock_guard lock(oneAtATime);
   auto place = known.find(name);
   if (place != known.end()) return *place->second;
@@ -165,6 +167,13 @@ double reachOf(const Sprite& creature)
 {
   const Frame& first = creature.picture(0);
   return first.left + first.image.width - creature.origin.x;
+}
+
+Face faceOf(const Sprite& creature)
+{
+  std::lock_guard lock(oneAtATime);
+  auto name = art::readPictureName(creature.name);
+  return name ? art::sitterFor(*name).face : Face{};
 }
 
 const Sprite& creaturePicture(Id id, std::string_view action)

@@ -12,6 +12,11 @@ const Sprite& creaturePicture(Id species, std::string_view action); // "atk01", 
 bool isCreaturePicture(std::string_view name);
 double reachOf(const Sprite& creature); // as the picture begins, to the right of its ground point
 
+struct Face {
+  double ahead = 0, up = 0, radius = 0; // its middle lies there, from the ground point
+};
+Face faceOf(const Sprite& creature); // as it stands; none of who is no creature
+
 // How many frames the moves of the fights ask of a picture; 0: as many as look good. Asked once, when a picture is first
 // named. Battle code defines it.
 int framesAskedFor(std::string_view picture);

@@ -1,4 +1,5 @@
 #include "art/creatures.h"
+#include "art/scene/landscape.h"
 
 #include <gtest/gtest.h>
 #include <set>
@@ -59,4 +60,30 @@ TEST(CreaturePictures, StayThemselvesWhenSomebodyNewIsMet)
   walk.picture(0);
   creaturePicture(431, "walk"); // nobody else asks for it
   EXPECT_EQ(walk.picture(1).image.pixels, alone);
+}
+
+TEST(CreaturePictures, ShowTheirHeadsInSmallWindows)
+{
+  constexpr int half = 4;
+  for (const Species& species : allSpecies()) {
+    const Sprite& idle = creaturePicture(species.id, "idle");
+    const Frame& still = idle.picture(0);
+    const Face face = faceOf(idle);
+    const int faceX = int(idle.origin.x + face.ahead) - still.left, faceY = int(idle.origin.y - face.up) - still.top;
+    Image view(44, 46);
+    art::drawLandscape(view, {0, 0, view.width, view.height}, art::landscapeCalled("Arena"), idle);
+    auto isFaceAt = [&](int x, int y) {
+      for (int dy = -half; dy <= half; dy++)
+        for (int dx = -half; dx <= half; dx++) {
+          const bool isDrawn = still.image.contains(faceX + dx, faceY + dy);
+          const Colour pixel = isDrawn ? still.image.at(faceX + dx, faceY + dy) : 0;
+          if (pixel >> 24 == 255 && pixel != view.at(x + dx, y + dy)) return false;
+        }
+      return true;
+    };
+    bool isSeen = false;
+    for (int y = half; y < view.height - half && !isSeen; y++)
+      for (int x = half; x < view.width - half && !isSeen; x++) isSeen = isFaceAt(x, y);
+    EXPECT_TRUE(isSeen) << species.name << " " << species.id.number();
+  }
 }

@@ -1,5 +1,6 @@
 #include "art/scene/landscape.h"
 
+#include "art/creatures.h"
 #include "art/easel.h"
 #include "stage/painter.h"
 
@@ -17,15 +18,23 @@ static const Image& pictureOf(const Landscape& landscape, SceneSize size)
   return picture;
 }
 
+// Of those who are too large, the head matters, also when they jump.
+static void drawHeadFirst(Image& view, const Sprite& creature, double frame)
+{
+  const Face face = faceOf(creature);
+  const double margin = face.radius * 1.5 + 2, floor = view.height - 8.;
+  const double tall = creature.origin.y - creature.body.top + 4;
+  double x = std::clamp(view.width - reachOf(creature) - 2, view.width * 0.2, view.width * 0.5);
+  x = std::min(x, view.width - face.ahead - margin);
+  double y = std::clamp(view.height + face.up - margin, floor, std::max(floor, tall));
+  auto feet = [&](double when) { return creature.picture(when).top + creature.picture(when).image.height; };
+  const double jump = feet(0) - feet(frame);
+  Painter(view, 0, 0).sprite(creature, frame, x, std::max(y, std::min(y, tall) + jump));
+}
+
 static void drawWindow(Image& image, Box window, Image view, SpriteRef creature, double frame)
 {
-  if (creature) { // of those who are too large, the head matters
-    const ::Frame& first = creature->picture(0);
-    double tall = creature->origin.y - creature->body.top + 4;
-    double ahead = first.left + first.image.width - creature->origin.x + 2;
-    double x = std::clamp(window.width - ahead, window.width * 0.2, window.width * 0.5);
-    Painter(view, 0, 0).sprite(*creature, frame, x, std::max(window.height - 8., tall));
-  }
+  if (creature) drawHeadFirst(view, *creature, frame);
   image.fill(window.x - 1, window.y - 1, window.width + 2, window.height + 2, night);
   image.draw(view, window.x, window.y);
 }
