@@ -25,9 +25,9 @@ namespace {
 using namespace art;
 
 constexpr int middle = 269, stageFloor = 208, appears = 24, gathered = 40;
-constexpr int newcomerX = 150; // it makes room for the list of its gains
-constexpr int raysWidth = viewWidth + middle - newcomerX;
 constexpr art::Box gainsBox{300, 84, 222, 132};
+constexpr int newcomerX = gainsBox.x / 2, farthestLeft = 110; // it makes room for the list of its gains
+constexpr int raysWidth = viewWidth + middle - farthestLeft;
 constexpr int gainsFrom = 45, stepsPerGain = 12, allGains = gainsFrom + 6 * stepsPerGain; // after the flash
 
 double eased(double share)
@@ -138,8 +138,20 @@ void obj_Metamorphosis::measureNext()
   for (SpriteRef pose : {to, cheers}) tallest = std::max(tallest, int(pose->origin.y) - pose->picture(time).top);
 }
 
+// Long horns and tails need room, too.
+int obj_Metamorphosis::newcomerPlace() const
+{
+  int behind = int(to->origin.x - to->picture(0).left) * zoom, ahead = int(reachOf(*to)) * zoom;
+  return std::clamp(std::min(std::max(newcomerX, behind), gainsBox.x - ahead), farthestLeft, middle);
+}
+
 // Raised wings need room.
-int obj_Metamorphosis::newcomerFloor() const { return std::clamp(tallest * zoom + 4, stageFloor, viewHeight - 10); }
+int obj_Metamorphosis::newcomerFloor() const
+{
+  const ::Frame& still = to->picture(0);
+  int below = (still.top + still.image.height - int(to->origin.y)) * zoom;
+  return std::clamp(tallest * zoom + 4, stageFloor, viewHeight - 6 - std::max(below, 4));
+}
 
 void obj_Metamorphosis::change()
 {
@@ -274,7 +286,7 @@ void obj_Metamorphosis::onDraw(Painter& painter) const
   if (!from) return;
   if (time < appears) return shade(view, {0, 0, viewWidth, viewHeight}, night, time / double(appears));
   int age = time - burst;
-  int x = middle + int((newcomerX - middle) * eased((age - 30) / 20.0));
+  int x = middle + int((newcomerPlace() - middle) * eased((age - 30) / 20.0));
   int floor = isOver() ? newcomerFloor() : stageFloor;
   drawRays(view, x);
   double half = 30 * zoom + 20;

@@ -15,6 +15,7 @@ struct obj_Metamorphosis : Kind<obj_Metamorphosis, Popup> {
 
 private:
   void measureNext();
+  int newcomerPlace() const;
   int newcomerFloor() const;
   void change();
   void offerToGoOn();
