@@ -1,54 +1,26 @@
 #include "belongings/creature_card.h"
 
-#include "art/creatures.h"
-#include "art/easel.h"
 #include "art/parts/gauges.h"
 #include "art/parts/window.h"
-#include "art/scene/scenery.h"
+#include "art/scene/landscape.h"
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "art/signs/tokens.h"
 #include "data/items.h"
-#include "data/pictures/icons.h"
 #include "stage/queries.h"
 #include "state/save.h"
 
 #include <algorithm>
 #include <cmath>
-#include <map>
 
 namespace {
 
 using namespace art;
 
-constexpr int sceneWidth = 104, sceneHeight = 86;
-
-constexpr SceneSize sceneSize{sceneWidth, sceneHeight, 70};
-
-const Image& sceneFor(const Creature& c)
-{
-  static std::map<int, Image> scenes;
-  int element = std::clamp(c.ElemAttribute, 0, int(Element::count) - 1);
-  Image& scene = scenes[element];
-  if (scene.width) return scene;
-  return scene = drawScenery(easel(), homeOf(Element(element)), sceneSize);
-}
-
 void drawAtHome(Image& view, int x, int y, const Creature& c)
 {
-  view.fill(x - 1, y - 1, sceneWidth + 2, sceneHeight + 2, night);
-  Image scene = sceneFor(c);
-  constexpr int floor = sceneSize.floor;
-  if (c.isCreature()) {
-    const Sprite& idle = likenessOf(c);
-    const ::Frame& shown = idle.picture(double(stage->steps()) * 0.2);
-    int left = sceneWidth / 2 - int(idle.origin.x) + shown.left, top = floor - int(idle.origin.y) + shown.top;
-    scene.draw(shown.image, left, top);
-  } else {
-    const Image& egg = headOf(c);
-    scene.draw(egg, (sceneWidth - egg.width) / 2, floor - egg.height + 2);
-  }
-  view.draw(scene, x, y);
+  Element element = Element(std::clamp(c.ElemAttribute, 0, int(Element::count) - 1));
+  drawLandscape(view, {x, y, 104, 86}, homeOf(element), likenessOf(c), double(stage->steps()) * 0.2);
 }
 
 void drawNature(Image& view, int x, int y, const Creature& c)
