@@ -176,13 +176,17 @@ TEST(Battle, CloseUpsShowHeadsAndRaisedWings)
 
 TEST(Battle, NumbersOverAFighterStayReadable)
 {
+  constexpr double plates = 52; // what stands there hides all behind it
   Duel duel;
-  for (int i = 0; i < 40; i++) {
+  for (int i = 0; i < 80; i++) {
+    if (i >= 40) duel.foe().y = 80; // flies
     showLoss(duel.foe(), 7 << i % 10);
     duel.wait(1 + i % 5);
-    for (const obj_DmgMarker& one : all<obj_DmgMarker>())
+    for (const obj_DmgMarker& one : all<obj_DmgMarker>()) {
+      EXPECT_GE(one.place().top, plates) << one.text;
       for (const obj_DmgMarker& other : all<obj_DmgMarker>())
         EXPECT_TRUE(&one == &other || !one.place().overlaps(other.place())) << one.text << " and " << other.text;
+    }
   }
 }
 

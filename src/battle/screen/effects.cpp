@@ -88,8 +88,8 @@ obj_DmgMarker& showText(const Fighter& over, std::string text, art::Ramp ramp, b
   marker.CRITICAL = isCritical;
   marker.ramp = ramp;
   if (over.waiting) marker.depth = -2100; // before the band of the countdown
-  constexpr double rises = 12, most = 52;
-  double lowest = marker.rest = marker.y - rises;
+  constexpr double rises = 12, most = 52, sky = 54; // below the plates
+  double lowest = marker.rest = std::max(marker.y - rises, sky + 45); // room for some, however high it flies
   auto covered = [&] {
     for (obj_DmgMarker& other : all<obj_DmgMarker>())
       if (&other != &marker && other.place().overlaps(marker.place())) return &other;
@@ -97,7 +97,7 @@ obj_DmgMarker& showText(const Fighter& over, std::string text, art::Ramp ramp, b
   };
   while (obj_DmgMarker* below = covered()) // youngest on top
     marker.rest += below->place().top - marker.place().bottom - 1;
-  if (marker.rest < lowest - most) { // and from below again, in place of the oldest
+  if (marker.rest < lowest - most || marker.place().top < sky) { // and from below again, in place of the oldest
     marker.rest = lowest;
     while (obj_DmgMarker* oldest = covered()) oldest->remove();
   }
@@ -143,8 +143,7 @@ void obj_DmgMarker::onStep()
 void obj_DmgMarker::onDraw(Painter& painter) const
 {
   const Scene::View& view = stage->scene().view;
-  double atX = std::clamp((x - view.x) * view.zoom, 20., viewWidth - 20.),
-         atY = std::max(62., (y - view.y) * view.zoom);
+  double atX = std::clamp((x - view.x) * view.zoom, 20., viewWidth - 20.), atY = (y - view.y) * view.zoom;
   if (!CRITICAL) {
     auto colours = art::Ramp(ramp);
     art::writeTitle(painter.picture(), int(atX), int(atY) - 10, text,
