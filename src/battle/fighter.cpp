@@ -99,7 +99,7 @@ void Fighter::enter(State next, double atFrame)
   pass = 1;
   made = landed = count = 0;
   marks.clear();
-  isTold = isHeldFast = false;
+  isTold = isHeldFast = isDriven = false;
   moves++;
 }
 

@@ -135,6 +135,7 @@ void knockBack(const Blow& blow)
   double push = blow.isSpark() ? 1.5 : blow.attack.push;
   bool isFromBehind = blow.attack.x > target.x && blow.attack.strike != Strike::hit;
   target.hspeed = (push + hitter.knock) * (isFromBehind ? -1 : hitter.facing);
+  target.isDriven = false;
 }
 
 }

@@ -155,6 +155,20 @@ TEST(Battle, TheGroundShakesAndComesToRest)
     EXPECT_GE(stage->scene().view.x, -bg_Btl_Village_Origins.origin.x) << "nothing is painted there";
 }
 
+TEST(Battle, WhomAMoveDrivesKeepsItsSpeed)
+{
+  for (bool isPlayers : {true, false}) {
+    Duel duel;
+    Fighter &maker = isPlayers ? duel.own() : duel.foe(), &target = *maker.foe;
+    target.stagger(20);
+    me = &maker, foe = &target;
+    push(4);
+    double from = target.x;
+    duel.wait(10);
+    EXPECT_NEAR(std::abs(target.x - from), 40, 1);
+  }
+}
+
 TEST(Battle, CloseUpsShowHeadsAndRaisedWings)
 {
   for (Id id : {28, 302, 356, 518, 706}) {
