@@ -142,7 +142,7 @@ void obj_Win_Lose_HUD::drawCreature(Painter& painter) const
   if (litAt && light < spr_Birth_Light.frames)
     painter.part(spr_Birth_Light, light, ::Box{5, 97, 115, 200}, scene.x, scene.y);
   painter.sprite(creature, frame, centre - 2, floor);
-  if (litAt) drawLabel(view, centre, window.y + 15, "Level up!", Orange);
+  if (litAt) drawLabel(view, centre, window.y + 115, "Level up!", Orange);
   write(view, centre, window.y + 134, nameInFight(own), inCentre);
   std::string level = "Lv " + std::to_string(levelBefore);
   if (litAt) level += "  →  " + std::to_string(own.level);
