@@ -83,13 +83,15 @@ double experienceFrom(const Creature& foe, const Creature& own)
   return foe.level * pace * std::max(lesson, leastLesson);
 }
 
-// Whoever is behind the one that has won most learns faster by its example: some challenges admit only a few kinds, and
-// a second partner is needed long after the first.
+// Whoever is behind a creature that has won more fights learns faster by its example: some challenges admit only a few
+// kinds, and a second partner is needed long after the first.
 double exampleFor(const Creature& own)
 {
   constexpr double levelsForDouble = 8, most = 3;
-  const Creature& veteran = *std::ranges::max_element(save->slot, {}, &Creature::vitoria);
-  return std::clamp(1 + (veteran.level - own.level) / levelsForDouble, 1., most);
+  double highest = own.level;
+  for (const Creature& other : save->slot)
+    if (other.vitoria > own.vitoria) highest = std::max<double>(highest, other.level);
+  return std::min(1 + (highest - own.level) / levelsForDouble, most);
 }
 
 // It grows faster than the level, as the prices of the town do.

@@ -329,16 +329,17 @@ TEST(Battle, LevelsComeMoreSlowlyToTheGrownAndFromTheFarWeaker)
   EXPECT_LT(winsForLevel(80, 5), 1e4) << "even a hatchling teaches something";
 }
 
-TEST(Battle, ASecondPartnerLearnsFromTheOneThatHasWonMost)
+TEST(Battle, ASecondPartnerLearnsFromWhoeverHasWonMore)
 {
   Player player(room_VekkVice);
-  auto experienceBeside = [](int veteran) {
+  auto experienceBeside = [](int veteran, int wins = 100) {
     save->active() = challengeOpponent(3, 40);
     save->slot[2] = challengeOpponent(3, veteran);
-    save->slot[2].vitoria = 100;
+    save->slot[2].vitoria = wins;
     return payGains({.opponent = challengeOpponent(3, 40)}, true).xp;
   };
   const double usual = experienceBeside(30);
   EXPECT_NEAR(experienceBeside(48), usual * 2, 2);
   EXPECT_NEAR(experienceBeside(90), usual * 3, 3);
+  EXPECT_EQ(experienceBeside(90, 0), usual) << "somebody just caught is no example";
 }
