@@ -146,9 +146,9 @@ double damageOf(const Blow& blow)
   double doubled = blow.critical ? 2 : 1;
   if (a.damage > 0) return a.damage * doubled;
   auto [attack, defence] = oddsOf(blow);
-  double force = attack * forceShare * blow.hitter.might;
+  double force = attack * forceShare;
   if (blow.target.giant) force = std::max(force, leastForceAgainst(blow.target));
-  double clean = force * attack / (attack + defence);
+  double clean = force * blow.hitter.might * attack / (attack + defence);
   double spent = std::pow(1 + hitsOfMove(blow), spending);
   return std::max(1., std::round(clean * ruleOf(a).power / a.weaker / spent)) * doubled;
 }

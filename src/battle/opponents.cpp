@@ -125,29 +125,29 @@ bool beforeTheTower(const BattleRequest& r) { return isSpecial(r) && ultimateOrg
 // clang-format off
 const Boss bosses[] = {
   {20.1, 0.79, nullptr, 0, 0, 85800, {9825, 13585, 10425, 15555}},
-  {49.1, 0.88, beforeLastAct, 0, 0, 154550, {15042, 16491, 13248, 10867}},
+  {49.1, 0.96, beforeLastAct, 0, 0, 154550, {15042, 16491, 13248, 10867}},
   {49.1, 0.74, inLastAct, 0, 0, 220000, {18530, 20315, 17500, 12700}},
-  {233.1, 0.71, nullptr, 0, 0, 184400, {16480, 18344, 14096, 12944}},
-  {579.1, 1.02, nullptr, 0, 0, 128940, {15879, 13936, 10720, 11390}},
-  {58.1, 0.76, isSpecial, 30, 280000},
+  {233.1, 0.74, nullptr, 0, 0, 184400, {16480, 18344, 14096, 12944}},
+  {579.1, 1.06, nullptr, 0, 0, 128940, {15879, 13936, 10720, 11390}},
+  {58.1, 0.72, isSpecial, 30, 280000},
   {69.1, 0.84, isSpecial, 30, 280000},
-  {87.1, 0.30, isSpecial, 30, 400000},
-  {185.1, 0.38, beforeTheTower, 30, 430000},
+  {87.1, 0.28, isSpecial, 30, 400000},
+  {185.1, 0.39, beforeTheTower, 30, 430000},
   {211, 1.50, comingFrom<room_Dark_Area>, 25, 200000},
-  {633, 1.00, inDungeon, 30, 1500000},
-  {749, 0.82, inDungeon, 30, 1500000},
-  {687, 0.62, inDungeon, 30, 6500000},
+  {633, 1.20, inDungeon, 30, 1500000},
+  {749, 0.92, inDungeon, 30, 1500000},
+  {687, 0.54, inDungeon, 30, 6500000},
   {751, 0.70, inDungeon, 30, 1200000},
   {775, 1.07, onTheMountain, 30, 530000},
   {202, 1.56, inTheRuins, 30, 550000},
-  {337.1, 0.86, inDungeon, 30, 550000},
+  {337.1, 0.82, inDungeon, 30, 550000},
   {364.1, 1.02, inDungeon, 30, 550000},
   {366.1, 0.81, inDungeon, 30, 550000},
-  {337, 0.74, inDungeon, 30, 1600000},
-  {364, 0.84, inDungeon, 30, 1600000},
-  {366, 0.70, inDungeon, 30, 1600000},
-  {778, 0.45, inDungeon, 30, 1600000},
-  {776, 1.28, comingFrom<room_Kernel_Zone>, 30, 620000},
+  {337, 0.79, inDungeon, 30, 1600000},
+  {364, 0.95, inDungeon, 30, 1600000},
+  {366, 0.80, inDungeon, 30, 1600000},
+  {778, 0.37, inDungeon, 30, 1600000},
+  {776, 1.33, comingFrom<room_Kernel_Zone>, 30, 620000},
   {777, 0.67, nullptr, 30, 1800000},
 };
 // clang-format on
@@ -209,7 +209,8 @@ void settleStrength(Fighter& opponent, const BattleRequest& request)
   opponent.hasFixedStrength = boss && boss->hp > 0;
   if (opponent.hasFixedStrength) opponent.advantage = {}, opponent.strength = boss->strength;
   opponent.giant = boss || isGiant(opponent);
-  if (opponent.giant) opponent.might = boss ? boss->might : giantMight;
+  // An advantage tells in every blow, and a giant needs many to fall: its force takes no part in that.
+  if (opponent.giant) opponent.might = (boss ? boss->might : giantMight) / opponent.advantage.factor;
 }
 
 }
