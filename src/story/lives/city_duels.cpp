@@ -198,7 +198,7 @@ Act<> countMedals(Npc& me)
 {
   const char* advice = hasMedal(hardestMedal)
                            ? "I can wait; I am good at it."
-                           : "The hardest takes a Pitch Black partner of level 65 or so. Volcanic Domain breeds them.";
+                           : "The hardest takes a Pitch Black partner of level 65 or so. Chrome Domain breeds them.";
   const std::string owned =
       "Eight medals. You have " + std::to_string(std::ranges::count_if(darkMedals, hasMedal)) + ". " + advice;
   const std::string lacking = "Of the Dark Challenge you lack: " + missingMedals(0, 3) +
