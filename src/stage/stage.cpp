@@ -7,7 +7,7 @@
 #include <cmath>
 
 namespace {
-constexpr size_t mostPictures = 48 << 20; // bytes
+constexpr size_t mostPictures = 32 << 20; // bytes
 std::atomic<int> gamesRunning = 0;
 }
 
