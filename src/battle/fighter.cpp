@@ -99,7 +99,7 @@ void Fighter::enter(State next, double atFrame)
   pass = 1;
   made = landed = count = 0;
   marks.clear();
-  isTold = isHeldFast = isDriven = false;
+  isTold = isHeldFast = false;
   moves++;
 }
 
@@ -140,6 +140,7 @@ void Fighter::stagger(int forSteps)
 
 void Fighter::pin(int forSteps)
 {
+  if (!isPinned()) hspeed = 0;
   stagger(forSteps);
   isHeldFast = true;
 }
@@ -270,7 +271,6 @@ void Fighter::onStep()
   if (state != special) opening = false;
   if (state == held) hspeed = vspeed = gravity = 0;
   if (state == hurt && onFloor() && has(Condition::Sleep)) pose = "lose";
-  if (state == beaten && onFloor()) hspeed *= 0.8;
 }
 
 // Two who rest at the same place step out of one another.

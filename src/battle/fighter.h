@@ -185,7 +185,6 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   bool opening = false; // its special opens: the foe is frozen, the camera close
   double camera = 0; // how far the camera then looks below its middle
   int armour = -1, knock = 0, heldFor = 0;
-  bool isDriven = false; // by the foe's move, and not by a blow: keeps that speed until it recovers
   double hp = 600, maxHp = 600;
   double gauge = 0, shield = 100; // the special and the guard, full at 100
   double combo = 0; // hits in a row

@@ -33,7 +33,7 @@ HitRule ruleOf(const Attack& a)
 }
 
 constexpr double perLevel = 50; // added to every strength: the young have hardly any of their own
-constexpr double forceShare = 1. / 10; // of the attack
+constexpr double forceShare = 0.107; // of the attack
 constexpr double giantShare = 1. / 34; // of a giant's health: the least force of a blow against it
 constexpr double spending = 1.35; // the nth hit of one move is divided by n to this power
 constexpr double staggerMargin = 0.75; // of the defence: a weaker attack staggers nobody
@@ -126,16 +126,14 @@ void knockBack(const Blow& blow)
 {
   Fighter &target = blow.target, &hitter = blow.hitter;
   if (target.hp <= 0) {
-    target.hspeed = 5 * hitter.facing, target.vspeed = -5;
+    target.vspeed = -5;
     return;
   }
   if (target.armour >= 0 && target.state != held) target.armour--;
   if (!blow.staggers) return;
   target.stagger(std::max(1, target.recovery / 2));
-  double push = blow.isSpark() ? 1.5 : blow.attack.push;
   bool isFromBehind = blow.attack.x > target.x && blow.attack.strike != Strike::hit;
-  target.hspeed = (push + hitter.knock) * (isFromBehind ? -1 : hitter.facing);
-  target.isDriven = false;
+  target.hspeed = (blow.attack.push + hitter.knock) * (isFromBehind ? -1 : hitter.facing);
 }
 
 }

@@ -411,19 +411,13 @@ std::vector<Attack*> mine(Strike strike, const char* name)
 
 // ---- the foe --------------------------------------------------------------------------------------------------------
 
-static void drive(double speed)
-{
-  if (!foe->isHurt()) return;
-  foe->hspeed = speed;
-  foe->isDriven = true;
-}
 void carry(Frames f)
 {
-  if (f) drive(me->hspeed);
+  if (f && foe->isHurt()) foe->hspeed = me->hspeed;
 }
 void push(double v, Frames f)
 {
-  if (f) drive(-v * foe->facing);
+  if (f && foe->isHurt()) foe->hspeed = -v * foe->facing;
 }
 void hold(double forward, double up, Frames f)
 {
@@ -608,9 +602,7 @@ static void run(const Style& style, State state)
   bool aims =
       state == special && me->pass == 1 && me->hspeed == 0 && me->frame < contactFrame(me->id, me->skin, special);
   if (aims) turn(); // the foe may have run past
-  bool isCaught = foe->state == special && std::abs(foe->hspeed) < 4; // who stands and strikes goes on striking
-  if (state != hurt && state != beaten) me->hspeed = 0;
-  else if (!me->isDriven || me->isPinned()) me->hspeed *= isCaught ? .64 : .86; // slides from the blow
+  if (state != hurt) me->hspeed = 0; // who is hurt keeps the speed of the blow
   if (state >= first && state <= special) return runMove(style, state, move);
   if (state == walk) return runWalk(style, move);
   if (state == hurt || state == held) return runHurt(style, move);
