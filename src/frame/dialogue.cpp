@@ -12,11 +12,21 @@
 
 namespace {
 
-constexpr int answersAfter = 6;
+constexpr int answersAfter = 6, betweenAnswers = 8, answerRow = 30;
 constexpr int lettersPerStep[] = {1, 2, 4, 1000}; // by textSpeed
 
 // At home it lies below the feet of the pet.
 art::Box placeOfTalk() { return &stage->room() == &room_MainRoom ? art::lowDialogueBox : art::dialogueBox; }
+
+int widthOf(const std::string& answer) { return std::max(120, textFont.width(answer) + 44); }
+
+// Long answers don't fit side by side.
+bool areStacked(const std::vector<std::string>& answers)
+{
+  int width = 12 - betweenAnswers;
+  for (const std::string& answer : answers) width += widthOf(answer) + betweenAnswers;
+  return width > art::dialogueBox.width;
+}
 
 // The first letters of a text, each of which may take several bytes.
 std::string_view beginning(std::string_view text, int letters)
@@ -54,7 +64,8 @@ void obj_Text::show(Line next)
   line = std::move(next);
   words = textFont.wrapped(line.message, art::dialogueWidth);
   int rows = int(std::ranges::count(words, '\n')) + 1;
-  growth = std::max(0, rows - 4) * 12 + (line.isQuestion() && rows > 2 ? 30 : 0);
+  growth = std::max(0, rows - 4) * 12 + (line.isQuestion() && rows > 2 ? answerRow : 0);
+  if (areStacked(line.answers)) growth += answerRow;
   if (line.isQuestion() && rows > 1) growth += art::dialogueBox.height - placeOfTalk().height;
   age = 0;
   areOffered = false;
@@ -111,7 +122,7 @@ void obj_Text::offerAnswers()
   int right = box.x + box.width - 6, y = box.y + box.height - 33;
   for (int i = int(line.answers.size()) - 1; i >= 0; i--) {
     const std::string& text = line.answers[size_t(i)];
-    int width = std::max(120, textFont.width(text) + 44);
+    int width = widthOf(text);
     obj_Text_Button& button = create<obj_Text_Button>(right - width, y);
     button.setSize(width, 27);
     button.depth = depth - 1;
@@ -121,7 +132,8 @@ void obj_Text::offerAnswers()
     button.ramp = i == 0 ? art::Green : art::Blue;
     button.isMarked = i == 0;
     button.action = [this, i] { answer(i); };
-    right -= width + 8;
+    if (areStacked(line.answers)) y -= answerRow;
+    else right -= width + betweenAnswers;
   }
   areOffered = true;
 }

@@ -51,7 +51,8 @@ const std::vector<Lines> sayings = {
     {"A young warrior asked me how to win without ever being hit.", "I hit him.",
      "He guards very well now. Guard, Keplar; it is cheaper than medicine."},
     {"I remember every foe that I beat, and have learned nothing from any of them.", "I think of the tree daily."}};
-constexpr Choice duelOrWords{"I seek a new duel (Lv. 100).", "I seek some words of an old warrior."};
+constexpr Choice duelOrWords{"I seek a new duel - Face Haezrire: One-Blade Mode (Lv. 100).",
+                             "I seek some words of an old warrior."};
 constexpr Pose keepsWatch{"d687_idle", 0.4};
 
 const Challenge hunterChanged{
@@ -60,7 +61,7 @@ const Challenge hunterChanged{
      "Ogres heed nobody but a bigger ogre. So I have become one, and I have told them all to stay indoors.",
      "It holds as long as I stand here. I shall therefore stand here always. It is lighter work than the blades were.",
      "The danger is over, then, and you knew it by the quiet. Why have you climbed a hundred floors?"},
-    {"To prove my worth: face you (Lv. 100).", nothingForNow}};
+    {"I want to prove I am worthy by challenging you - Face Haezrire: One-Blade Mode (Lv. 100).", nothingForNow}};
 
 Act<Outcome> proveWorth(Npc& me, const DungeonLord& lord)
 {
