@@ -348,19 +348,22 @@ void Other::appear() const
   PlaySoundFX(snd_Teleport);
 }
 
-static Act<> changeInLight(Other who, const char* picture, bool isDark)
+static Act<> changeIn(Light light, Other who, const char* picture)
 {
+  constexpr Colour purple = 0xff800080;
   const Actor* actor = who.find();
   if (!actor) co_return;
-  create<obj_Story_Evolution>(actor->x, (actor->box().top + actor->y) / 2).sprite =
-      isDark ? spr_Dark_Evolution_FX : spr_Evolution_FX;
+  const bool isDark = light == Light::Dark;
+  auto& glow = create<obj_Story_Evolution>(actor->x, (actor->box().top + actor->y) / 2);
+  glow.sprite = isDark ? spr_Dark_Evolution_FX : spr_Evolution_FX;
+  if (light == Light::Purple) glow.tint = purple;
   PlaySoundFX(isDark ? snd_Dark_Evolution_FX : snd_EvoSoundFX);
   co_await Until([] { return oldest<obj_Story_Evolution>()->frame >= obj_Story_Evolution::brightest; });
   who.look(picture, 0.4);
   co_await Until([] { return !exists<obj_Story_Evolution>(); });
 }
 
-Act<> Other::evolve(const char* picture, bool isDark) const { return changeInLight(*this, picture, isDark); }
+Act<> Other::evolve(const char* picture, Light light) const { return changeIn(light, *this, picture); }
 
 Other::Ending Other::wipe(double speed) const
 {
@@ -381,6 +384,17 @@ Other::Ending Other::dissolve(double speed) const
 {
   if (Actor* actor = find()) actor->crumbles = true;
   return wipe(speed);
+}
+
+void Other::burst() const
+{
+  for (double across : {-14, 0, 14}) {
+    auto& lump = create<obj_Sp_Spawn_Particle>(x() + across, y() - (across ? 0 : 14));
+    lump.sprite = spr_DataLoss;
+    lump.tint = white;
+    lump.xscale = lump.yscale = 2;
+  }
+  vanish();
 }
 
 void Other::vanish() const

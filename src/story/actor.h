@@ -127,6 +127,8 @@ template <class F> struct Until final : Wait {
   void await_resume() {}
 };
 
+enum class Light { Clear, Purple, Dark }; // in which somebody evolves
+
 // Anybody in the room. When it has gone, this does nothing.
 class Other {
 public:
@@ -160,11 +162,12 @@ public:
   void shadow(double width) const; // 0: none
   void hide(bool isHidden = true) const;
   void appear() const; // in a column of light
-  Act<> evolve(const char* picture, bool isDark = false) const; // wants a co_await
+  Act<> evolve(const char* picture, Light = Light::Clear) const; // wants a co_await
 
   // Whoever goes in the middle of its own scene tells that to the end, unseen.
   Ending leave() const; // in a column of light
   Ending dissolve(double speed = 0.01) const; // into crumbs of data, from the feet upwards
+  void burst() const; // into three lumps of data
   void vanish() const;
 
 private:

@@ -6,26 +6,30 @@ namespace {
 
 constexpr double turning = 0.4;
 
-Act<> turn(Other who, double speed, const Who& afterwards)
+void turn(Npc& teller, Other knight, double speed, const Who& afterwards)
 {
-  const Other knight = who;
-  co_await knight.play("d682_turn_around", speed);
-  knight.look(afterwards.picture, afterwards.speed);
+  auto settles = [=, &afterwards, turned = knight.play("d682_turn_around", speed), isDone = false]() mutable {
+    if (isDone || !turned.isOver(Event::Step)) return;
+    isDone = true;
+    knight.look(afterwards.picture, afterwards.speed);
+  };
+  teller.always(settles);
 }
 
 }
 
-Act<> turnRound(Other knight) { return turn(knight, turning, paipyxgant); }
-Act<> turnAway(Other knight) { return turn(knight, -turning, paipyxgantTurnedAway); }
+void turnRound(Npc& teller, Other knight) { turn(teller, knight, turning, paipyxgant); }
+void turnAway(Npc& teller, Other knight) { turn(teller, knight, -turning, paipyxgantTurnedAway); }
 
 Life Knight::operator()(Actor& body) const
 {
   Npc me(body, paipyxgant.speaker, paipyxgantTurnedAway.picture, paipyxgantTurnedAway.speed);
   co_await me.tapped();
-  co_await me.say(turnedAway);
-  if (asHeTurns) asHeTurns();
-  co_await turnRound(me);
-  co_await me.say(facing);
+  const auto turns = [this, &me] {
+    turnRound(me, me);
+    if (asHeTurns) asHeTurns();
+  };
+  co_await me.say(turnedAway, turns, facing);
   quest = next;
   co_await me.leave();
   co_await me.say(parting);

@@ -17,7 +17,8 @@ struct Knight {
   Life operator()(Actor&) const;
 };
 
-Act<> turnRound(Other knight);
-Act<> turnAway(Other knight);
+// He speaks on as he turns.
+void turnRound(Npc& teller, Other knight);
+void turnAway(Npc& teller, Other knight);
 
 }

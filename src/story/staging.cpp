@@ -3,7 +3,6 @@
 #include "art/parts/talk.h"
 #include "frame/motion.h"
 #include "frame/sound_switches.h"
-#include "frame/transition.h"
 #include "stage/painter.h"
 #include "state/session.h"
 #include "world/place.h"
@@ -113,9 +112,9 @@ Effect flash(SoundRef sound, double slow, Colour colour)
   return Effect([] { return !exists<obj_Screen_Flash>(); });
 }
 
-Effect curtainFalls()
+Effect curtainFalls(Curtain type)
 {
-  RoomTransition(Curtain::Town, none);
+  RoomTransition(type, none);
   return Effect([] { return !exists<obj_Transition>() || oldest<obj_Transition>()->hasCovered(); });
 }
 

@@ -1,6 +1,7 @@
 // The view, the light and the music of a scene. All of it begins at once; a life waits for the end of what has one with
 // co_await. Players who want less motion see no glide, no shake and only a dim flash.
 #pragma once
+#include "frame/transition.h"
 #include "stage/audio.h"
 #include "story/actor.h"
 
@@ -28,7 +29,7 @@ struct obj_Screen_Flash : Kind<obj_Screen_Flash> {
 Effect flash(SoundRef = none, double slow = 1, Colour = white);
 
 // A curtain that falls and rises in place. Between the two, things change unseen.
-Effect curtainFalls();
+Effect curtainFalls(Curtain = Curtain::Town);
 Effect curtainRises();
 
 void music(SoundRef track, double fadeInMilliseconds = 0); // in place of that of the room

@@ -1,6 +1,7 @@
 // Three whom the people of Server City send the Keplar to, each at the top of a dungeon.
 #include "data/sounds/common.h"
 #include "frame/sound_switches.h"
+#include "state/session.h"
 #include "state/skills.h"
 #include "story/patterns.h"
 
@@ -120,7 +121,9 @@ Act<bool> isContained(Npc& me)
     summoned.appear();
     co_await me.steps(20);
     co_await me.say(unit.announced);
-    Outcome outcome = co_await me.battle(unit.foe);
+    Opponent foe = unit.foe;
+    if (session->battle) foe.music = session->battle->BattleMusic; // an alarm has no time to choose a track
+    Outcome outcome = co_await me.battle(foe);
     co_await summoned.dissolve(0.04);
     if (!outcome.isWon) co_return true;
     co_await me.say(unit.lost);

@@ -107,7 +107,7 @@ Act<> turnHim(Npc& me, Other captive)
       wikpux("{name}! Whatever comes out, don't go easy on it! It won't be me! Stop it! PROMISE!"),
       "There goes the house that he built.", "There goes the little wooden Keplar.",
       "There goes your name. Oh, he is holding on to that one.", "And... there.");
-  co_await him.evolve("b87_idle", true);
+  co_await him.evolve("b87_idle", Light::Purple);
   setMachine(Machine::Awake);
   co_await me.say<5>(
       Pose{"b87_atk03", 0.3, him}, [] { roar(bosses::zaedrek); }, zaedrek("HHHRRRAAAAAAHHH!"), lecturing,
@@ -143,7 +143,7 @@ Act<> swallowHim(Npc& me, Other captive)
   flash(none, 3, black);
   him.hide();
   me.moveTo(socketSpot.x, socketSpot.y);
-  co_await me.evolve(towering, true);
+  co_await me.evolve(towering, Light::Dark);
   becomeOne(me, him);
   setMachine(Machine::Awake);
   co_await me.say<6>([] { roar(bosses::wiovshokis); }, "Ohhh. So THAT is what he was sitting on.",
@@ -165,7 +165,7 @@ Act<> letHimGo(Npc& me, Other captive)
       "That is all? That is not strength. No Boss was made with this. Why is it so WARM? Take it out!",
       [] { roar(bosses::wiovshokis); }, "AAAAAAAAAHHH!", "...", "......", "...",
       "Oh. It stops, when he thinks of that. So the hunger can stop.");
-  co_await curtainFalls();
+  co_await curtainFalls(Curtain::Story);
   setMachine(Machine::Asleep);
   me.moveTo(saishurkSpot.x, saishurkSpot.y);
   me.look(amused.picture, 0.2);
@@ -226,7 +226,7 @@ Act<> rescue(Npc& me, Other captive)
   knight.leave();
   partner.leave();
   co_await him.leave();
-  co_await me.travel(Curtain::Town, room_Puljell_House);
+  co_await me.travel(Curtain::Story, room_Puljell_House);
 }
 
 Act<> faceZaedrek(Npc& me, Other captive)

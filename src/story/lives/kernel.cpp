@@ -226,8 +226,7 @@ Life brokenCore(Actor& body)
   co_await me.tapped();
   co_await me.say(logs[log]);
   ultimateOrganism = ultimateOrganism + 1;
-  for (double across : {-16, 0, 16}) create<obj_Death_FX>(me.x() + across, me.y() - 20);
-  co_await me.dissolve(0.04);
+  me.burst();
   PlaySoundFX(snd_Teleport);
   create<obj_D_Dungeon_Fake_Door>(269, 158).Target =
       ultimateOrganism < LogsRead ? room_Chaos_Tower_Log_Room : room_Chaos_Tower_top;

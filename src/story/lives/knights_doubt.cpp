@@ -243,10 +243,8 @@ Act<> orderGathers(Npc& me)
   pan(me.x() + 30, me.y() - 40, 3);
   const Other leader = me.bring(sealhobbID, 95, -8, sealhobb.picture, facingLeft);
   leader.appear();
-  co_await me.steps(12);
   const Other scout = me.bring(kraizdostID, -115, 14, kraizdost.picture);
   scout.appear();
-  co_await me.steps(12);
   const Other thinker = me.bring(98.1, 190, 18, fionane.picture, facingLeft);
   thinker.appear();
   co_await me.steps(25);

@@ -56,7 +56,7 @@ Life letter(Actor& body)
       "You were wonderful. I knew it before I knew your name.", "Your friend,\nWikpux");
   unlockLook(rivalLook);
   me.gift(gauntlet);
-  co_await me.dissolve(0.02);
+  me.burst();
 }
 
 const Cast cast({

@@ -1,9 +1,7 @@
 // Three pieces of an old log lie about the desert. Whichever is touched first tells the beginning.
 #include "art/portrait/speakers.h"
-#include "data/pictures/effects.h"
 #include "data/rooms/world.h"
 #include "data/sounds/battle.h"
-#include "frame/flourishes.h"
 #include "frame/sound_switches.h"
 #include "story/lives/knights.h"
 
@@ -24,17 +22,6 @@ const Lines logs[] = {
      "M-rge with th-t one. F-nal self. Ult-mate Org...kkhhh...",
      "They n-ed not be t-ld. [3 of 3. Maelis, in Server City, may make more of it.]"}};
 
-void burst(const Actor& fragment)
-{
-  for (double across : {-14, 0, 14}) {
-    auto& crumb = create<obj_Sp_Spawn_Particle>(fragment.x + across, fragment.y - (across ? 0 : 14));
-    crumb.sprite = spr_DataLoss;
-    crumb.tint = white;
-    crumb.xscale = crumb.yscale = 2;
-  }
-  PlaySoundFX(snd_Bug_Spawn);
-}
-
 template <const Quest& taken> Life fragment(Actor& body)
 {
   Npc me(body, art::unseenSpeaker, "spr_GlitchFX", 0.8);
@@ -48,8 +35,8 @@ template <const Quest& taken> Life fragment(Actor& body)
   co_await me.say(log);
   taken.close();
   ultimateOrganism = ultimateOrganism + 1;
-  burst(body);
-  me.vanish();
+  PlaySoundFX(snd_Bug_Spawn);
+  me.burst();
 }
 
 template <const Quest& taken> Place lying(Where where)

@@ -100,7 +100,7 @@ Life guideAtTheDoor(Actor& body)
 
 // ---- the mural ------------------------------------------------------------------------------------------------------
 
-constexpr double middle = 269, gernovaX = 168, gernovaY = 432;
+constexpr double middle = 269, gernovaX = 208, gernovaY = 432;
 constexpr auto showAngel = [] { pan(middle, 110, 6); };
 constexpr auto showWar = [] { pan(middle, 274, 6); };
 constexpr auto showFloor = [] { pan(middle, 338, 6); };
@@ -136,10 +136,9 @@ Act<> tellThePast(Npc& me, Other guide)
       "A Boss is one, however large. They were always two. The Bosses fell, and Holgek was cast into the dark.",
       "Now see the horned one at the far end. It is a Boss, and it stands among the Keplars.",
       "Some say that the painter ran out of room on the left. I knew her. She measured twice.");
-  showFloor();
-  co_await turnRound(me);
   co_await me.say<7>(
-      Pose{calm, 0.4, scholar}, "You have that same lost look, {name}. It is why I waited.",
+      showFloor, [&me] { turnRound(me, me); }, Pose{calm, 0.4, scholar},
+      "You have that same lost look, {name}. It is why I waited.",
       "For a thousand cycles this has been a story about other people.",
       "Those who had seen it became those who had heard of it. Then the door healed over.",
       "I come once a year, and dust.", "But a seed does not know that it is buried. It thinks that it is early.",
@@ -181,13 +180,13 @@ Act<> defendTheWall(Npc& me, Other boss, Other guide)
                        "I'll keep it busy. I shall explain the picture to it, with footnotes. But hurry back!");
     co_await me.travel(Curtain::Back, room_MainRoom);
   }
-  co_await me.say<2>(Pose{"b579_lose", -1, stag}, Pose{calm, 0.4, scholar},
-                     gernova("One, and two. And the one falls down. Just like in the picture."),
-                     gernova("I only wanted... to be in a different picture..."));
-  co_await stag.dissolve(0.015);
-  co_await me.say<3>("It came up out of the floor. Like a mushroom. He wasn't even being poetic.",
-                     "I must find that angel, {name}. I'll be at my laboratory in Server City, not sleeping.",
-                     "Your friend was seen in Modular Forest. Go by. Somebody should know that he's on this wall too.");
+  co_await me.say<5>(
+      Pose{"b579_lose", -1, stag}, Pose{calm, 0.4, scholar},
+      gernova("One, and two. And the one falls down. Just like in the picture."), [stag] { stag.dissolve(); },
+      gernova("I only wanted... to be in a different picture..."),
+      "It came up out of the floor. Like a mushroom. He wasn't even being poetic.",
+      "I must find that angel, {name}. I'll be at my laboratory in Server City, not sleeping.",
+      "Your friend was seen in Modular Forest. Go by. Somebody should know that he's on this wall too.");
   bossesReturn = MuralSaved;
   co_await scholar.leave();
 }

@@ -17,6 +17,8 @@
 #include "world/dungeon/door.h"
 #include "world/place.h"
 
+#include <algorithm>
+
 using namespace story;
 using namespace kernel;
 
@@ -67,14 +69,14 @@ Act<> lastStairs(const Players& on)
     PlaySoundFX(snd_HealBall);
     co_await me.steps(30);
   }
-  co_await me.say<5>(
+  co_await me.say<6>(
+      [&me, watcher] { turnAway(me, watcher); },
       knight("Above us is a dark that no sword has an edge for. I have tried mine."),
       knight("Only one thing cuts it. You have carried that since the day you were handed an egg."),
       knight("{pet} trusts you. So does one other, up there, though he may forget it. Remind him."),
       knight("I knew the heroes of old. They were smaller than their statues, and as frightened as you."),
-      knight("Eight chimneys in a village. A city with its tables laid. Take them all up with you."));
-  co_await turnAway(watcher);
-  co_await me.say<1>(knight("The Ultimate Organism is waiting, {name}. Go. I find that I cannot watch."));
+      knight("Eight chimneys in a village. A city with its tables laid. Take them all up with you."),
+      knight("The Ultimate Organism is waiting, {name}. Go. I find that I cannot watch."));
   fadeMusic(0, 12'000);
   clearTheView();
   co_await on.partner.goTo({landing.x, landing.y - 30}, climbing);
@@ -120,7 +122,7 @@ Act<> correction(const Players& on)
   him.shadow(0);
   shake(3, 12, snd_Lock);
   co_await him.walkBy(0, -44, 0.9);
-  co_await him.evolve("b86_idle", true);
+  co_await him.evolve("b86_idle", Light::Dark);
   oldest<obj_DIDI_Claw>()->letsGo = true;
   me.look("d777_idle", 0.4);
   co_await him.walkTo(friendsPlace.x, friendsPlace.y, 8);
@@ -233,14 +235,15 @@ Act<> lastAttack(const Players& on)
       [] { music(BGM_Overlord_DIDI_01, 2000); }, "Human: unfit to merge. Human is where that comes from.",
       "If I cannot become stronger than you, there is a second solution.",
       "Releasing all limits. Drawing all that is left of the Kernel.", "Target: the human.");
-  me.play("d777_atk_FINAL", 0.2);
+  me.look("d777_atk_FINAL", 0.2);
   PlaySoundFX(snd_Charge03);
   me.always([&body = *me.find()] {
-    if (body.sprite == SpriteRef(d777_atk_FINAL) && body.frame >= loopsAt) body.frame = loopsFrom;
+    if (body.sprite != SpriteRef(d777_atk_FINAL)) return;
+    if (!exists<obj_Last_Beam>()) body.frame = std::min(body.frame, firesAt - 1.0);
+    else if (body.frame >= loopsAt) body.frame = loopsFrom;
   });
-  co_await me.holdUntil([&me] { return me.find()->frame >= firesAt - 1; });
-  me.hold(firesAt - 1);
   co_await me.say<1>(saeleth("{name}! GET DOWN!"));
+  co_await me.holdUntil([&me] { return me.find()->frame >= firesAt - 1; });
   on.partner.show("dmg");
   on.partner.walkTo(behindHim.x, behindHim.y, 14);
   on.partner.faceLeft(false);

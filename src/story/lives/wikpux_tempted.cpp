@@ -74,7 +74,7 @@ Act<bool> evolveAndInvite(Npc& me)
   me.look("b17_charge_LOOP", 0.4);
   fadeMusic(0, 600);
   shake(2, 40);
-  co_await me.evolve(grown, true);
+  co_await me.evolve(grown);
   bossesReturn = Evolved;
   music(BGM_StoryMusic02);
   co_return co_await me.say<5>(
@@ -163,7 +163,7 @@ Life mercy(Actor& body)
   me.look(droops.picture, droops.speed);
   foe.look("d250_idle", 0.4);
   foe.moveTo(foe.x() - 12, foe.y());
-  const auto runs = [foe] { foe.look("d250_run", 0.5), foe.walkBy(-400, 0, 4); };
+  const auto runs = [foe] { foe.look("d250_walk", 0.4), foe.walkBy(-400, 0, 3); };
   co_await me.say<7>("No. Go home. Mind the ice, I cracked it.",
                      trutrek("You... Thank you. Thank you! I'll name one after you! I'll name forty!"), runs,
                      "Nothing happened. I didn't do it, and the sky stayed up.",
