@@ -118,6 +118,7 @@ void Actor::endScene()
 {
   if (scene) scene->end();
   scene = {};
+  win.reset();
 }
 
 void Actor::onStep()

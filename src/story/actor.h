@@ -2,6 +2,7 @@
 #pragma once
 #include "data/id.h"
 #include "frame/cinematic.h"
+#include "frame/unclaimed.h"
 #include "story/act.h"
 #include "world/usable.h"
 
@@ -81,6 +82,7 @@ private:
   Wait* waiting = nullptr;
   std::coroutine_handle<> here;
   Ref<obj_Cinematic_CTRL> scene;
+  std::unique_ptr<const Unclaimed> win; // of this scene
   std::vector<std::function<void()>> watches, cues; // cues wait for the next line
   long number; // unlike its ID, nobody else has it
   int age = 0, entrances = 0; // steps lived; they stand still with the room

@@ -69,6 +69,7 @@ Act<Outcome> DungeonLord::fight(Npc& me, const Opponent& opponent) const
 
 Act<> DungeonLord::concede(Npc& me) const
 {
+  me.settle();
   if (onWin) onWin();
   std::optional<Owed> promise(prize);
   co_await me.say(keplarWon);

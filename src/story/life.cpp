@@ -14,12 +14,14 @@
 
 #include <algorithm>
 #include <charconv>
+#include <numeric>
 
 namespace story {
 
 namespace {
 
 constexpr int pauseBeforeFight = 20, storageIsFull = 26;
+constexpr int keptWin = 6; // a place of ExtraVAR
 
 // Whoever isn't called by the species of the portrait.
 constexpr struct {
@@ -33,6 +35,29 @@ std::string nameOf(const Opponent& foe)
 {
   return *foe.name ? std::string(foe.name) : std::string(findSpecies(foe.species)->name);
 }
+
+// The words after a won fight come before the quest's next step. Whoever closes the game among them need not win again:
+// when that opponent is faced the next time, the story goes on at once.
+class Win final : public Unclaimed {
+public:
+  explicit Win(const Opponent& foe) : foe(numberOf(foe)) {}
+  static bool take(const Opponent& foe)
+  {
+    bool isKept = save->ExtraVAR[keptWin] == numberOf(foe);
+    if (isKept) save->ExtraVAR[keptWin] = 0;
+    return isKept;
+  }
+
+private:
+  static double numberOf(const Opponent& foe) { return foe.level * 1'000'000. + foe.species.inThousandths(); }
+  static double storySoFar() { return std::accumulate(save->quest.begin(), save->quest.end(), 0.0); }
+  void claim() const override
+  {
+    if (session->Win && storySoFar() == before) save->ExtraVAR[keptWin] = foe;
+  }
+
+  double foe, before = storySoFar();
+};
 
 }
 
@@ -168,12 +193,17 @@ Act<Outcome> Npc::battle(const Opponent& foe)
 {
   Actor& actor = body;
   co_await holdUntil([&actor] { return isQuiet() && actor.age >= actor.answeredAt + pauseBeforeFight; });
-  if (!startBattle(requestFor(foe))) {
+  const bool isWonAlready = Win::take(foe);
+  if (isWonAlready) {
+    tell("Won already", "You beat " + nameOf(foe) + " just before the game was closed.", art::Green);
+  } else if (!startBattle(requestFor(foe))) {
     tell("Not now", whyNoBattle());
     co_await arrival();
     co_return Outcome{};
   }
-  co_await comeBack();
+  session->Win = isWonAlready;
+  actor.win = std::make_unique<Win>(foe);
+  if (!isWonAlready) co_await comeBack();
   Outcome outcome{session->Win, !session->Win};
   co_await arrival();
   co_return outcome;

@@ -182,7 +182,7 @@ public:
   {
     return Until([actor = &body, end = body.age + count] { return actor->age >= end; });
   }
-  Act<Outcome> battle(const Opponent&);
+  Act<Outcome> battle(const Opponent&); // a win is kept until the story has gone on, also when the game is closed
   Act<> travel(Curtain, const Room&); // the room left is built anew next time
   Act<> visit(const Room&); // goes on when the Keplar is back
   Act<> giveData(Id species, int level); // goes on when it is taken; ask hasRoomForData() before anything is paid
@@ -203,6 +203,7 @@ public:
   void earn(int bits); // the Keplar does
   void gift(Goods);
   bool hasRoomForData() const; // tells the Keplar when there is none
+  void settle() { body.win.reset(); } // the win, for those who are fought again and again
   void join(Town, int people = 1, const char* words = nullptr); // and leaves for it; words as above
 
   // A guest stands so far from here, and cannot be tapped.

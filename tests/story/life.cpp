@@ -199,6 +199,44 @@ TEST_F(Story, NobodyFightsWithoutACreatureThatCan)
   EXPECT_TRUE(exists<obj_Warning>());
 }
 
+TEST_F(Story, AWinIsKeptWhenTheGameIsClosedAmongTheWordsAfterIt)
+{
+  const auto closeAndLoad = [this] {
+    *save = *Unclaimed::addedTo(*save);
+    for (obj_Text& text : all<obj_Text>()) text.remove();
+    giver.live(jybun);
+    player.wait(10);
+  };
+  const auto accept = [this] { tap(), answer(1); };
+  quest = 2;
+  accept();
+  fight(false);
+  closeAndLoad();
+  accept();
+  fight(true);
+  EXPECT_EQ(heard(), "Oof.");
+
+  closeAndLoad();
+  EXPECT_EQ(quest, 2);
+  accept();
+  ASSERT_TRUE(player.waitUntil([] { return exists<obj_Notice>(); }, 60)) << "they fight again";
+  oldest<obj_Notice>()->remove();
+  ASSERT_TRUE(player.waitUntil([] { return heard() == "Oof."; }, 60));
+  read();
+  player.wait(3);
+  EXPECT_EQ(quest, 4);
+
+  auto& next = create<obj_Vekk_QUEST_NPC>(320, 200);
+  next.live(jybun);
+  next.sprite = pictureCalled("d33_idle");
+  quest = 2;
+  player.waitUntil([] { return !exists<Popup>(); });
+  player.wait(6);
+  player.tap(next), player.wait(2);
+  answer(1);
+  EXPECT_TRUE(player.waitFor(room_Battle)) << "one win counts twice";
+}
+
 Life director(Actor& body) // moves somebody who goes half-way
 {
   Npc me(body, 13);
