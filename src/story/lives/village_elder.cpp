@@ -1,5 +1,7 @@
 // Melthok, whose village is empty, and the two Jydovas, who take people there and away.
 #include "data/rooms/world.h"
+#include "data/sounds/home.h"
+#include "frame/sound_switches.h"
 #include "story/lives/admirer.h"
 #include "world/place.h"
 
@@ -167,7 +169,9 @@ Act<> sellTickets(Npc& me, const Counter& counter)
   bool isToIsland = co_await me.say<1>(counter.whereTo, destinations);
   if (!isToIsland && !runsToTown) co_return;
   co_await me.say<1>(Pose{counter.cheering, 0.2}, isToIsland ? counter.toTheIsland : counter.toTown);
-  travelTo(isToIsland ? room_Select_Map : counter.there);
+  if (!leaveFor(Curtain::Back, isToIsland ? room_Select_Map : counter.there)) co_return;
+  audio->stopAll();
+  PlaySoundFX(snd_Train);
 }
 
 const Counter villageCounter{
