@@ -162,7 +162,12 @@ void Npc::add(Duel duel)
   ask("Face " + nameOf(duel.foe) + " (Lv. " + std::to_string(duel.foe.level) + ")!", duel.second, whyNoBattle);
 }
 
-void Npc::add(Offer offer) { ask(offer.lead + (" " + offer.goods.listed(true)), offer.second, nullptr); }
+void Npc::add(Offer offer)
+{
+  std::string answer = offer.lead;
+  if (answer.find('{') == answer.npos) answer += " " + offer.goods.listed(true);
+  ask(answer, offer.second, nullptr);
+}
 
 // ---- fights and journeys --------------------------------------------------------------------------------------------
 

@@ -118,7 +118,7 @@ struct Duel { // "Face X (Lv. N)!"; counts as the second answer when the Keplar'
 struct Offer { // "Give 5 Vekkstalk (2/5)"
   Wanted goods;
   const char* second;
-  const char* lead = "Give";
+  const char* lead = "Give"; // or the whole answer, when it counts the {items} itself
 };
 
 template <class B>

@@ -64,7 +64,7 @@ constexpr int scarletEmporium = 5, priceOfBeams = 5500;
 
 const Request timber{.reminder = {"{name}! My esteemed supplier! Does the timber approach?",
                                   "The terms stand: 25 VekkHardwood, from the village's woodcutter, for 5500 Bits."},
-                     .offer = {beams, "No", "Yes, sell"},
+                     .offer = {beams, "No", "Yes, sell 25 VekkHardwood ({181}/25) for 5500 Bits"},
                      .declined = {"Then search on! Great works were ever delayed by planks."},
                      .tooFew = {"Alas, I perceive a shortfall. One cannot roof an empire with that.",
                                 "25 VekkHardwood, and the 5500 Bits are yours."}};

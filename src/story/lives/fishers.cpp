@@ -85,7 +85,7 @@ Life oldSailor(Actor& body)
     if (threeFish == 1) {
       bool isOffered =
           co_await me.say<1>("AHOY! What's in the net? One each of carp, tilapia and black trout?",
-                             Choice{"Give carp ({264}/1), tilapia ({265}/1), trout ({266}/1)", "Not yet..."});
+                             Offer{forTheWindow, "Not yet..."});
       if (isOffered && me.handOver(forTheWindow)) threeFish = 2;
       else
         co_await me.say<2>(Pose{"d45_angry", 0.15}, "BARNACLES! I can't open a fish shop with a SIGN and a SMELL!",

@@ -2,6 +2,7 @@
 #include "data/rooms/world.h"
 #include "data/sounds/battle.h"
 #include "frame/clock.h"
+#include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "story/patterns.h"
 
@@ -56,9 +57,12 @@ Life bulliedSister(Actor& body)
     }
     const Said plea = twoSisters == 2 ? wysjax("I want my sister. This isn't a fun game any more.")
                                       : keakrop("Back again? Good. Watch this, little one: THAT is how one trembles.");
-    bool canFight = whyNoBattle().empty();
-    if (!co_await me.say<1>(plea, Duel{keakrop10, "Sorry, I can't help now..."})) {
-      if (canFight) co_await me.say<1>("That's right, run! Did you see that? I made somebody run!");
+    if (!co_await me.say<1>(plea, Choice{"Face Keakrop (Lv. 10)?", "Sorry, I can't help now..."})) {
+      co_await me.say<1>("That's right, run! Did you see that? I made somebody run!");
+      continue;
+    }
+    if (!whyNoBattle().empty()) {
+      tell("Not now", whyNoBattle());
       continue;
     }
     twoSisters = 3;
@@ -192,7 +196,9 @@ const Founder traendantInVillage{
              "So it needs a frame. 10 VekkWood and 3 VekkHardwood, if that isn't forward of me.",
              "The woodcutter's expeditions bring both. He lives in Boot Jungle until somebody wins him over."},
     .request = {.reminder = {"Sorry. It's only me. I wondered about the 10 VekkWood and 3 VekkHardwood?"},
-                .offer = {{{10, vekkWood}, {3, vekkHardwood}}, "No", "Yes, give"},
+                .offer = {{{10, vekkWood}, {3, vekkHardwood}},
+                          "No",
+                          "Yes, give 10 VekkWood ({180}/10) - 3 VekkHardwood ({181}/3)"},
                 .declined = {"No, of course. Sorry for asking.",
                              "It's 10 VekkWood and 3 VekkHardwood, from the woodcutter's expeditions. Sorry."},
                 .tooFew = {"I've measured twice, and it comes out short both times.",
