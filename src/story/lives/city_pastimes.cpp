@@ -159,10 +159,11 @@ Act<> sellVekktron(Npc& me)
                                   "1350 Bits apiece, and every Bit goes to a good cause. Mine.",
                                   Choice{"Buy 1 Black Vekktron (1350 bits)", "No, thanks!"});
   if (!wants) co_return;
-  if (!me.pay(vekktronPrice)) {
+  if (save->Money < vekktronPrice) {
     co_await me.say<1>("I can't give it away. The project would never forgive me.");
     co_return;
   }
+  save->Money -= vekktronPrice; // there is no receipt, nor any sound of it
   me.gift(blackVekktron);
   co_await me.say<2>("Here it is. It has hardly been used.",
                      "You were about to ask what the project is. Thank you for stopping.");

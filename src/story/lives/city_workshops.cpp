@@ -2,6 +2,7 @@
 #include "data/rooms/world.h"
 #include "data/sounds/battle.h"
 #include "data/sounds/battle_tracks.h"
+#include "frame/bought_text.h"
 #include "story/patterns.h"
 
 using namespace story;
@@ -84,7 +85,9 @@ Life creditor(Actor& body)
                                    Choice{"Yes! Give 5000 Bits", "No..."})) {
       co_await me.say<2>("Hm. I measured that answer, and it came out a little crooked.",
                          "5000 Bits. I have waited two years; I can do another afternoon.");
-    } else if (me.pay(debt)) {
+    } else if (save->Money >= debt) {
+      save->Money -= debt;
+      showAmountOutdoors(debt);
       break;
     } else
       co_await me.say<2>("That is short. I don't need to count it twice, though I shall.",
