@@ -73,7 +73,9 @@ Life rumourMonger(Actor& body)
     co_await me.say<2>(
         hezaexpax("Stand still in the name of the reward! I am Hezaexpax, and I have read ALL about you!"),
         hezaexpax("Egg thief! Pusher of houses! Prepare to be crushed and handed in!"));
-    outcome = co_await me.battle(hezaexpax50);
+    Opponent foe = hezaexpax50;
+    if (session->battle) foe.music = session->battle->BattleMusic; // he brings none, and takes that of the last fight
+    outcome = co_await me.battle(foe);
   }
   if (outcome.isLost) {
     lyingLow.begin();
