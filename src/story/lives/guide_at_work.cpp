@@ -461,12 +461,12 @@ bool hasWork()
   return bossesReturn == KnightCalled || (bossesReturn >= MuralSeen && bossesReturn < HolgekMet);
 }
 
-// While she has work she types and thinks by turns, and looks up when she is tapped.
+// While she has work she types and thinks by turns, also when she is spoken to.
 Life guideAtWork(Actor& body)
 {
   Npc me(body, maelis.speaker);
   me.always([&body, herself = Other(me), wasWorking = false]() mutable {
-    bool works = body.awaitsTap() && hasWork();
+    bool works = hasWork();
     if (works && (!wasWorking || body.frame + body.frameSpeed >= body.sprite->frames))
       herself.look(pick({"spr_Maelis_act01", "spr_Maelis_act02"}), 0.25);
     if (wasWorking && !works) herself.look(maelis.picture, maelis.speed);
