@@ -214,7 +214,7 @@ struct Pastime {
   bool facesLeft;
 };
 constexpr Pastime pastimes[] = {{265, 210, "b4_idle", 0.4, false}, // before his door
-                                {328, 144, "b4_sleep", 0.15, true}, // in the straw
+                                {328, 144, "b4_lose", 0.15, true}, // in the straw
                                 {200, 224, "b4_atk01", 0.4, true}, // at the post
                                 {288, 256, "b4_win", 0.15, false}, // before the wooden Keplar
                                 {218, 166, "b4_eat", 0.15, true}}; // at the pot
