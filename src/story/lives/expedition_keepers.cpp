@@ -119,8 +119,8 @@ struct Question {
   const char* backToDigging; // after the other one
 };
 const Question smallTalkOfStones[] = {
-    {{"Hm? You're in my light. What are you looking at?"},
-     {"The magnificent rocky scenery.", "Your impressive collection of stones."},
+    {{"Hm? You're in my light. What are you doing there?"},
+     {"I am admiring the magnificent rocky scenery.", "I am admiring your impressive collection of stones"},
      false,
      "Scenery. That's what people call stones they haven't met. I'm busy, come back later."},
     {{"You noticed! They talk to me, you know. Slowly. This one has been saying hello since spring.",
@@ -263,6 +263,7 @@ const Lines aboutRipples{"Watch the water. Now and then it makes rings, and some
 Life diver(Actor& body)
 {
   Npc me(body, bygev.speaker, bygev.picture);
+  me.shadow(0);
   while (co_await me.tapped()) {
     if (ringsOnTheWater == 2) break;
     if (ringsOnTheWater == 0) {
@@ -274,11 +275,14 @@ Life diver(Actor& body)
     }
     co_await me.say(aboutRipples);
   }
+  auto dives = [whale = Other(me)] {
+    PlaySoundFX(snd_Splash);
+    whale.play("d100_GoAway", 0.5);
+  };
   co_await me.say<4>("Pffffff. Your sleeve is wet. You did it.", "That was only the lid. I'll fetch you the soup.",
-                     "There's a pond in Log-In Village. Deeper than they think. Find me there.",
+                     "There's a pond in Log-In Village. Deeper than they think. Find me there.", dives,
                      "I'll take the short way. Under.");
-  PlaySoundFX(snd_Splash);
-  co_await me.play("d100_GoAway", 0.3);
+  co_await me.holdUntil([&body] { return body.frame >= body.sprite->frames - 1; });
   endExpedition(ExpeditionKind::Diving);
   ringsOnTheWater = 4;
   me.look(bygev.picture); // as the news shows him
