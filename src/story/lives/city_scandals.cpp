@@ -296,17 +296,17 @@ Life glitchHunter(Actor& body)
   Npc me(body, thioplire.speaker, thioplire.picture);
   co_await me.tapped();
   firstGlitch = 2;
-  co_await me.say<4>("Halt. Thioplire, Data Safety. This area is perfectly safe, and I must ask you to leave it.",
-                     "I have in this container one glitch, the first ever taken alive.",
-                     "The container is rated for nine hours. It has now been... let me see. I wrote it on the lid.",
-                     "The lid is over there. That is irregular.");
   const Ref<obj_Vekk_HUNT> glitch(letGlitchLoose(me.x() - 100, me.y() + 14));
-  glitch->standsGuard = true; // while it is talked about
-  me.faceLeft();
-  shake(4, 15);
-  co_await me.steps(40);
-  co_await me.say<10>(
-      "For the record: that is a glitch.",
+  glitch->standsGuard = true; // while it is talked about, and before it is noticed
+  auto noticesIt = [self = Other(me)] {
+    self.faceLeft();
+    shake(4, 15);
+  };
+  co_await me.say<14>(
+      "Halt. Thioplire, Data Safety. This area is perfectly safe, and I must ask you to leave it.",
+      "I have in this container one glitch, the first ever taken alive.",
+      "The container is rated for nine hours. It has now been... let me see. I wrote it on the lid.",
+      "The lid is over there. That is irregular.", noticesIt, "For the record: that is a glitch.",
       "Broken data, heaped up until it thinks that it is somebody. It can take any shape, and any element.",
       "Item: it has a monstrous amount of health.", "Item: whatever it touches falls ill. Item: no net will hold it.",
       "Item: they multiply. By this evening there will be one on any map that you care to name.",
