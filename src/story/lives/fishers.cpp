@@ -83,9 +83,8 @@ Life oldSailor(Actor& body)
   do {
     co_await me.tapped();
     if (threeFish == 1) {
-      bool isOffered =
-          co_await me.say<1>("AHOY! What's in the net? One each of carp, tilapia and black trout?",
-                             Offer{forTheWindow, "Not yet..."});
+      bool isOffered = co_await me.say<1>("AHOY! What's in the net? One each of carp, tilapia and black trout?",
+                                          Offer{forTheWindow, "Not yet..."});
       if (isOffered && me.handOver(forTheWindow)) threeFish = 2;
       else
         co_await me.say<2>(Pose{"d45_angry", 0.15}, "BARNACLES! I can't open a fish shop with a SIGN and a SMELL!",
