@@ -273,7 +273,7 @@ void fighters1to100() {
       opening(6);
       low(in(9, 17));
       pace(.4);
-      rush(in(9, 17), 7, 0);
+      rush(in(9, 17));
       burst({0, 0}, in(17, 19));
       kick(12, in(17, 17.5));
     },
@@ -482,7 +482,7 @@ void fighters1to100() {
   fighter(30) = Style{
     .first   = [] { go(on(aquatic) ? 8 : 6, past(3, 6));  hit(in(4, 4.5)); },
     .second  = [] { shot({21, 19}, in(4, 6)); },
-    .special = [] { opening(10);  pace(.4);  burst({14, 25}, in(12, 13), {.forward = 5}); },
+    .special = [] { opening(10);  pace(.4);  burst({14, 25}, in(12, 13), beam); },
     .own     = {{walk, [] { pose("idle");  go(on(aquatic) ? 5 : 3); }},
           {jump, [] { leap(on(aquatic) ? 12 : 10); }}},
   };
@@ -801,7 +801,7 @@ void fighters1to100() {
     .special = [] {
       opening(10);
       pace(in(10, 22) ? .4 : .6);
-      burst({38, 35}, in(12, 13), {.forward = 6});
+      burst({38, 35}, in(12, 13), beam);
       cry(1, in(11, 13));
     },
   };
@@ -1109,7 +1109,7 @@ void fighters1to100() {
     .walk = 4.2,
     .first   = [] { go(10, past(2, 5));  hit(in(3, 3.5)); },
     .second  = [] { shot({24, 21}, in(4, 6)); },
-    .special = [] { opening(7);  pace(.4);  cry(1, in(2, 4));  burst({27, 14}, in(10, 11), {.forward = 7}); },
+    .special = [] { opening(7);  pace(.4);  cry(1, in(2, 4));  burst({27, 14}, in(10, 11), beam); },
   };
 
   // Wizbux: the healthier, the faster

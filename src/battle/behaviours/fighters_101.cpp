@@ -13,11 +13,11 @@ static void hideInBook(Frames f) {
 
 static void spin(Attack& a) { a.angle -= 10 * me->facing; }
 
-// A blast in the air, out of a cloud.
+// A bomb that bursts in the air at once, out of a cloud.
 static void burstOut(Place where, Frames f, double size = 1) {
   if (!once(f)) return;
   stream(where, now, {0, 0}, {0, 0}, {.weight = 0});
-  if (Attack* blast = burst(where, now, {.size = size})) blast->single = true;
+  if (Attack* b = bomb(where, now, {.weight = 0, .bursts = true, .size = size})) b->single = true, b->life = 0, b->depth = 135;
 }
 
 // Nine dashes, to and fro.
@@ -447,7 +447,7 @@ void fighters101to200() {
     .special = [] {
       opening(7, 25);
       pace(below(10) ? .3 : .6);
-      if (gap() > 5) chase(8, in(10, 30));
+      if (gap() > 20) chase(8, in(10, 30));
       hit(in(10, 11));
       push(8.5);
     },
@@ -486,7 +486,7 @@ void fighters101to200() {
       go(-3, in(1, 4));
       go(15, past(4, 10));
       go(6, past(9, 13));
-      hit(in(4, 4.5));
+      if (Attack* blow = hit(in(3, 3.5))) blow->life = 12;    // on into the lunge
     },
     .second  = [] { pace(.4);  shot({38, 15}, in(4, 6)); },
     .special = [] { opening(7, 10);  pace(.5);  doubleBreath({42, 10}, {50, 10}, in(10, 33), {.5, -3}, {1, -5}); },
@@ -557,7 +557,7 @@ void fighters101to200() {
       opening(6, 25);
       pace(.4);
       low(in(6, 17));
-      rush(in(9, 18), 7, 0);
+      rush(in(9, 18));
       turn(past(9, 16));
       burst({0, 0}, in(18, 20));
       loop(3, past(19, 21), 2);
@@ -646,7 +646,7 @@ void fighters101to200() {
   // Zolwax: a heavy machine with a flamethrower
   fighter(154) = Style{
     .far = 65, .near = 35, .walkShot = false, .armour = 1, .knock = 4,
-    .first   = [] { pace(.55);  go(8, past(3, 6));  hit(in(4, 5));  chain(second, past(6)); },
+    .first   = [] { pace(.55);  go(8, past(3, 6));  hit(in(4, 5));  if (past(6) && oneIn(6)) next(second); },
     .second  = [] {
       pace(.4);
       go(-1, in(5, 13));
@@ -672,7 +672,7 @@ void fighters101to200() {
       opening(8, 25);
       pace(below(8) ? .4 : .6);
       lift(1, in(2, 9));
-      if (gap() > 5) go(12, in(9, 44));
+      if (gap() > 40) go(12, in(9, 44));
       hit(in(10, 12));
     },
   };
@@ -696,7 +696,7 @@ void fighters101to200() {
       pace(.55);
       go(10, past(1, 5));
       hit(in(2, 3));
-      chain(second, past(5));
+      if (past(5) && oneIn(6)) next(second);
       if (past(6.5)) finish();
     },
     .second  = [] { pace(.4);  shot({6, 31}, in(4, 6)); },
@@ -738,7 +738,7 @@ void fighters101to200() {
       pace(below(17) ? .2 : .3);
       catchMicrophone();
       cry("snd_Cry52_00", in(6, 7));
-      burst({31, 43}, in(27, 29), {.forward = 4, .size = 1.3});
+      burst({31, 43}, in(27, 29), beam);
       if (foe->isHurt()) stun(160, in(52, 54));
       prop("obj_Taezpire_Microphone", {31, 20}, in(52, 54), {.forward = 8, .up = 6});
     },
@@ -888,7 +888,7 @@ void fighters101to200() {
       pace(below(6) ? .25 : .4);
       turn(in(5, 5.5));
       up(14, in(6, 6.5));
-      if (gap() > 5) go(10, in(6, 12));
+      if (gap() > 15) go(10, in(6, 12));
       up(-25, in(10, 13));
       hit(in(11, 12));
       for (int way : {1, -1}) {
@@ -1023,7 +1023,7 @@ void fighters101to200() {
   // Hutell: shoots from its shoulders
   fighter(179) = Style{
     .jump = 11, .armour = 1, .knock = 5,
-    .first   = [] { pace(.4);  if (gap() > 8) go(10, past(3, 6));  hit(in(4, 6), {.size = 1.4}); },
+    .first   = [] { pace(.4);  if (gap() > 70) go(10, past(3, 6));  hit(in(4, 5), {.size = 1.4}); },
     .second  = [] {
       pace(.4);
       shot({-9, 48}, in(5, 6), aimed);
@@ -1267,7 +1267,7 @@ void fighters101to200() {
       cry(1, in(1, 2));
       cry("snd_Cry49_00", in(10, 11));
       hit(in(10, 12));
-      if (gap() > 5) go(12, in(10, 46));
+      if (gap() > 20) go(12, in(10, 46));
     },
   };
 
@@ -1343,7 +1343,7 @@ void fighters101to200() {
   fighter(194) = Style{
     .first   = [] {
       pace(std::clamp(me->combo * .1, .4, .8));
-      go(std::clamp(std::min(me->combo * 5, gap()), 8., 50.), past(2, 6));  // never past the foe
+      go(std::clamp(me->combo * 5., 8., 50.), past(2, 6));
       hit(in(3, 5));
     },
     .second  = [] { pace(.5);  go(-6, past(3, 9));  shot({20, 39}, in(5, 7)); },
@@ -1368,7 +1368,7 @@ void fighters101to200() {
       shot({35, 12}, in(5, 6), {.up = -2});
       sound("snd_swoosh", in(5, 6));
     },
-    .special = [] { opening(13, 25);  pace(.4);  burst({28, 15}, in(15, 17), {.forward = 6, .size = 1.3}); },
+    .special = [] { opening(13, 25);  pace(.4);  burst({28, 15}, in(15, 17), beam); },
   };
 
   // Drealgos: breathes fire; hovers while bombs rain on the whole arena
@@ -1401,7 +1401,7 @@ void fighters101to200() {
       pace(below(16) ? .4 : .6);
       cry(1, in(1, 3));
       hit(in(15, 17));
-      if (gap() > 5) go(20, in(15, 45));
+      if (gap() > 40) go(20, in(15, 45));
     },
   };
 

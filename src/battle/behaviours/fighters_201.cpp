@@ -248,7 +248,7 @@ void fighters201to300() {
 
   // Trouzpell (Vice): darkness falls, and shots that gather around it hunt the foe
   fighter(210) = Style{
-    .first   = [] { if (gap() < 90) go(-10, past(3, 5));  wave(ground(30), in(4, 6), {.seeks = 6}); },
+    .first   = [] { if (gap() < 90) go(-10, past(3, 5));  wave(ground(30), in(4, 6), {.size = 2.2}); },
     .second  = [] { go(-6, in(1, 4));  shot({68, 32}, in(4, 6)); },
     .special = [] {
       opening(7, 25);
@@ -273,11 +273,11 @@ void fighters201to300() {
     },
     .second  = [] { pace(.4);  shot({30, 39}, in(4, 6), aimed); },
     .special = [] { opening(7, 25);  pace(.4);  burst(ground(33), in(9, 11), {.size = 1.6}); },
-    .own     = {{jump, [] {
-      bool flees = false;
-      for (Attack& a : all<Attack>()) flees |= a.name == "obj_Pyramid_Ability";
-      flees ? leap(10, -5, -5) : leap(10);
-    }}},
+    .always  = [] {                                         // flees from a pyramid
+      if (me->state != jump || me->isStill()) return;
+      for (Attack& a : all<Attack>())
+        if (a.name == "obj_Pyramid_Ability") go(-5);
+    },
   };
 
   // Kiosmezgix
