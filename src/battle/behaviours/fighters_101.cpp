@@ -63,7 +63,6 @@ void fighters101to200() {
       cry(1, in(1, 3));
       hit(in(7, 8));
       go(12, in(8, 12));
-      turn(in(12, 13)); // it may have run past
       burst({57, 0}, in(13, 14));
       carry(below(13));
       push(6, from(13));

@@ -103,7 +103,7 @@ void fighters201to300() {
       pace(in(10, 28.01) ? .6 : .4);
       cry(1, in(1, 3));
       hit(in(12, 14));
-      if (gap() > 5) go(20, in(13, 27));
+      if (gap() > 40) go(20, in(13, 27));
       burst(ground(100), in(28, 30), {.seeks = 4});
     },
     .always  = [] { if (foe->isHurt() && !mine(Strike::burst).empty()) foe->vspeed = -6; },
@@ -351,7 +351,7 @@ void fighters201to300() {
       opening(6);
       pace(below(8) ? .3 : .4);
       kick(6, in(5, 5.3));
-      if (gap() > 5) go(8, in(7, 10));
+      if (gap() > 20) go(8, in(7, 10));
       hit(in(8, 10));
       carry();
     },
@@ -610,7 +610,7 @@ void fighters201to300() {
       opening(11);
       pace(in(13, 42) ? .5 : .4);
       cry(1, in(2, 4));
-      if (gap() > 5) go(12, in(13, 42));
+      if (gap() > 15) go(12, in(13, 42));
       hit(in(14, 16));
     },
   };
@@ -746,7 +746,7 @@ void fighters201to300() {
       opening(6, 15);
       pace(.4);
       cry(1, in(7, 8));
-      drowsyBomb({between(-60, 60), 80}, every(6, in(8, 23)), {.forward = between(-3, 3.1), .up = 1});
+      drowsyBomb(air(between(-60, 60), 80), every(6, in(8, 23)), {.forward = between(-3, 3.1), .up = 1});
     },
     .always  = lull,
   };
@@ -774,7 +774,7 @@ void fighters201to300() {
     .special = [] {
       opening(13, 25);
       pace(.4);
-      if (gap() > 5) go(8, in(15, 45));
+      if (gap() > 20) go(8, in(15, 45));
       hit(in(15, 17));
     },
   };
@@ -782,7 +782,7 @@ void fighters201to300() {
   // Grouljyx: leaps onto the foe, and the ground shakes on both sides
   fighter(249) = Style{
     .temper = brawler,
-    .first   = [] { pace(.5);  if (gap() > 10) go(8, past(2, 5));  hit(in(3, 5)); },
+    .first   = [] { pace(.5);  if (gap() > 20) go(8, past(2, 5));  hit(in(3, 5)); },
     .second  = [] {
       pace(past(2, 7) ? .5 : .4);
       Box body = me->box();
@@ -827,7 +827,7 @@ void fighters201to300() {
       opening(10, 25);
       pace(in(12, 59) ? .7 : .4);
       cry(1, in(1, 3));
-      if (gap() > 5) go(8, in(12, 59));
+      if (gap() > 20) go(8, in(12, 59));
       hit(in(13, 15));
     },
   };
@@ -918,7 +918,7 @@ void fighters201to300() {
       opening(9, 25);
       pace(in(11, 43) ? .5 : .4);
       cry(1, in(2, 4));
-      if (gap() > 5) go(8, in(11, 43));
+      if (gap() > 20) go(8, in(11, 43));
       hit(in(11, 13));
     },
   };
@@ -989,7 +989,7 @@ void fighters201to300() {
     .special = [] {
       opening(9, 25);
       pace(in(11, 47) ? .7 : .4);
-      if (gap() > 5) go(8, in(11, 47));
+      if (gap() > 20) go(8, in(11, 47));
       hit(in(11, 13));
       cry(1, in(49, 51));
     },
@@ -1134,7 +1134,7 @@ void fighters201to300() {
       opening(6, 25);
       pace(below(6) ? .3 : in(8, 37) ? .6 : .4);
       hit(in(8, 10));
-      if (gap() > 5) go(12, in(8, 36));
+      if (gap() > 20) go(12, in(8, 36));
       go(-6, in(36, 50));
       hover(in(36, 50));
       burst({45, 58}, in(36, 38), {.rides = true, .beam = true});
