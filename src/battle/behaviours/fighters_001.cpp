@@ -419,6 +419,7 @@ void fighters1to100() {
       kick(8, in(1, 1.3));
       go(3, in(1, 8));
       kick(.4, in(1, 10));
+      turn(in(8, 11));                                      // it may have leapt over the foe
       burst({30, 0}, in(10, 11));
       kick(12, in(10, 10.3));
       go(-8, in(11, 18));

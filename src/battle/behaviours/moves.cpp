@@ -599,9 +599,6 @@ static void run(const Style& style, State state)
   me->running = state;
   me->length = frameCount(me->id, me->skin, state);
   if (state == jump) return runJump(style, move);
-  bool aims =
-      state == special && me->pass == 1 && me->hspeed == 0 && me->frame < contactFrame(me->id, me->skin, special);
-  if (aims) turn(); // the foe may have run past
   if (state != hurt) me->hspeed = 0; // who is hurt keeps the speed of the blow
   if (state >= first && state <= special) return runMove(style, state, move);
   if (state == walk) return runWalk(style, move);
