@@ -30,8 +30,7 @@ struct obj_credits : Kind<obj_credits> {
   void onKeyUp(Key) override { spd = endsStory ? 1 : spd; }
   void onStep() override
   {
-    if (YY <= viewHeight - creditsLength && !exists<obj_Transition>())
-      RoomTransition(endsStory ? Curtain::Story : Curtain::Menu, next());
+    if (YY <= viewHeight - creditsLength && !exists<obj_Transition>()) RoomTransition(Curtain::Menu, next());
   }
   void onStepEnd() override { YY -= spd; }
   void onDraw(Painter&) const override;
