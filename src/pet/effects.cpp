@@ -2,6 +2,9 @@
 
 #include "art/text/writing.h"
 #include "data/pictures/home.h"
+#include "data/rooms/battle.h"
+#include "data/rooms/home.h"
+#include "data/sounds/common.h"
 #include "data/sounds/home.h"
 #include "frame/sound_switches.h"
 #include "pet/pet.h"
@@ -84,7 +87,11 @@ obj_birth_light::obj_birth_light()
   depth = 10;
 }
 
-void obj_birth_light::onCreate() { PlaySoundFX(snd_EggCrack); }
+void obj_birth_light::onCreate()
+{
+  if (&stage->room() == &room_MainRoom) PlaySoundFX(snd_EggCrack);
+  if (&stage->room() == &room_Battle) PlaySoundFX(snd_LevelUp);
+}
 
 void obj_birth_light::onStep()
 {

@@ -15,6 +15,7 @@
 #include "data/sounds/common.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
+#include "pet/effects.h"
 #include "stage/painter.h"
 #include "state/save.h"
 
@@ -100,7 +101,10 @@ void leaveBattle()
 void obj_Win_Lose_HUD::onStep()
 {
   age++;
-  if (gain.levels > 0 && age > 24 && litAt == 0) litAt = age, PlaySoundFX(snd_LevelUp);
+  if (gain.levels == 0 || age <= 24 || isLit) return;
+  isLit = true;
+  light = create<obj_birth_light>(x, y);
+  light->visible = false; // it shines within the window
 }
 void obj_Win_Lose_HUD::onPressAnywhere(Pointer) { age = std::max(age, 140); }
 
@@ -138,14 +142,13 @@ void obj_Win_Lose_HUD::drawCreature(Painter& painter) const
   view.fill(scene.x - 1, scene.y - 1, scene.width + 2, scene.height + 2, night);
   drawStage(view, scene, floor, isWon, age);
   const Sprite& creature = pictureOf(fight->player->id, fight->player->skin, isWon ? "win" : "lose");
-  double frame = isWon ? age * 0.15 : std::min(age * 0.2, creature.frames - 1.), light = (age - litAt) * 0.2;
-  if (litAt && light < spr_Birth_Light.frames)
-    painter.part(spr_Birth_Light, light, ::Box{5, 97, 115, 200}, scene.x, scene.y);
+  double frame = isWon ? age * 0.15 : std::min(age * 0.2, creature.frames - 1.);
+  if (light) painter.part(spr_Birth_Light, light->frame, ::Box{5, 97, 115, 200}, scene.x, scene.y);
   painter.sprite(creature, frame, centre - 2, floor);
-  if (litAt) drawLabel(view, centre, window.y + 115, "Level up!", Orange);
+  if (isLit) drawLabel(view, centre, window.y + 115, "Level up!", Orange);
   write(view, centre, window.y + 134, nameInFight(own), inCentre);
   std::string level = "Lv " + std::to_string(levelBefore);
-  if (litAt) level += "  →  " + std::to_string(own.level);
+  if (isLit) level += "  →  " + std::to_string(own.level);
   write(view, centre, window.y + 147, level, {gold, Centre});
 }
 

@@ -7,6 +7,8 @@
 #include "frame/popups.h"
 #include "frame/unclaimed.h"
 
+struct obj_birth_light;
+
 namespace battle {
 
 // Leads the fight: sets both creatures against each other, watches the openings of their specials and their health.
@@ -157,7 +159,8 @@ protected:
   int age = 0;
 
 private:
-  int litAt = 0; // the age at which a new level is told of, in a beam of light
+  bool isLit = false; // a new level is told of
+  Ref<obj_birth_light> light;
   void drawCreature(Painter&) const;
   void drawExperience(Image&) const;
   void drawGains(Image&) const;
