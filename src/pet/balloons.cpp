@@ -47,30 +47,26 @@ const Row rows[] = {
 const Row& rowOf(Balloon balloon) { return rows[int(balloon) - 1]; }
 
 constexpr double highest = 35;
+constexpr double usual = -50, inFront = -51; // depth
 
 }
 
 obj_Balloon_MASTER::obj_Balloon_MASTER()
 {
   xscale = yscale = 0.1;
-  depth = -50;
+  depth = usual;
 }
 
 bool obj_Balloon_MASTER::isNeed() const { return rowOf(balloon).steps == 0; }
 
-void obj_Balloon_MASTER::turnTo(Balloon which)
+void obj_Balloon_MASTER::show(Balloon which)
 {
   balloon = which;
   bool isBored = which == Balloon::Boredom;
   sprite = isBored ? spr_Balloon_Bored : spr_Balloon;
-  frame = rowOf(which).frame;
-  frameSpeed = isBored ? 0.3 : 0;
-}
-
-void obj_Balloon_MASTER::show(Balloon which)
-{
-  turnTo(which);
   const Row& row = rowOf(which);
+  frame = row.frame;
+  frameSpeed = isBored ? 0.3 : 0;
   ends = row.steps;
   follow();
   cry(row.mood);
@@ -104,6 +100,16 @@ void obj_Balloon_MASTER::onStep()
 void showBalloon(Balloon which)
 {
   if (auto* pet = oldest<obj_Vekk>()) create<obj_Balloon_MASTER>(pet->x, pet->y).show(which);
+}
+
+bool bringForward(Balloon which)
+{
+  bool isThere = false;
+  for (auto& balloon : all<obj_Balloon_MASTER>()) {
+    balloon.depth = balloon.is(which) ? inFront : usual;
+    isThere = isThere || balloon.is(which);
+  }
+  return isThere;
 }
 
 obj_Bad_Mood::obj_Bad_Mood()

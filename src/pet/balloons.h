@@ -25,7 +25,6 @@ struct obj_Balloon_MASTER : Kind<obj_Balloon_MASTER> {
 
   obj_Balloon_MASTER();
   void show(Balloon);
-  void turnTo(Balloon); // another need, without a cry
   bool isNeed() const;
   bool is(Balloon which) const { return which == balloon; }
   void onStep() override;
@@ -36,6 +35,7 @@ private:
 };
 
 void showBalloon(Balloon); // above the pet; scolding costs friendship
+bool bringForward(Balloon); // in front of the others; false where there is none
 
 struct obj_Bad_Mood : Kind<obj_Bad_Mood> { // a dark little cloud that drifts off
   obj_Bad_Mood();

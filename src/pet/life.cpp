@@ -79,28 +79,22 @@ void obj_Vekk::live()
   if (!sleepIfNight()) roam();
 }
 
-// One balloon at a time: the worst trouble, then the others in turn, unless it tells of something else for a moment.
+// Each trouble has a balloon, all in the same place. They take turns in front, the worst first, and wait while the pet
+// tells of something else.
 void obj_Vekk::showFeeling(Trouble worst)
 {
   constexpr int turn = 120;
   auto* shown = oldest<obj_Balloon_MASTER>();
   if (asleep || (shown && !shown->isNeed())) return;
   bool isWorse = worst < std::exchange(feared, worst);
-  if (worst == Trouble::None) return;
-  if (shown && !isWorse) {
-    if (tells.runs()) return;
-    Trouble next = told < Trouble::Boredom ? Trouble(int(told) + 1) : Trouble::None;
-    next = troubleOf(creature(), count<obj_Coco>(), next);
-    told = next == Trouble::None ? worst : next;
-    tells = turn;
-    if (!shown->is(balloonOf(told))) shown->turnTo(balloonOf(told));
-    return;
-  }
-  if (shown) shown->remove();
-  told = worst;
-  showBalloon(balloonOf(worst));
+  if (worst == Trouble::None || (shown && !isWorse && tells.runs())) return;
+  Trouble next = told < Trouble::Boredom ? Trouble(int(told) + 1) : Trouble::None;
+  next = troubleOf(creature(), count<obj_Coco>(), next);
+  told = !shown || isWorse || next == Trouble::None ? worst : next;
   tells = turn;
-  if (worst != Trouble::Belly) return;
+  if (bringForward(balloonOf(told))) return;
+  showBalloon(balloonOf(told));
+  if (told != Trouble::Belly) return;
   be(Acao::Run); // looks for a quiet corner
   relieves = 60;
 }

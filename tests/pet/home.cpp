@@ -178,7 +178,9 @@ TEST_F(Home, MedicineHeals)
   c.machucado = 2;
   player.wait(60);
   EXPECT_EQ(balloons(Balloon::Sickness), 1);
-  EXPECT_TRUE(player.waitUntil([&] { return balloons(Balloon::Injury) == 1; }, 200)); // it tells of both in turn
+  EXPECT_TRUE(player.waitUntil([&] { return balloons(Balloon::Injury) == 1; }, 200));
+  player.wait(300);
+  EXPECT_EQ(balloons(Balloon::Sickness) + balloons(Balloon::Injury), 2); // as long as they last
   player.tap(column(2), lowerRow);
   ASSERT_TRUE(player.waitUntil([&] { return c.doente < 1; }));
   player.tap(column(1), lowerRow);
