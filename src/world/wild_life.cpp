@@ -1,10 +1,12 @@
 // What wild creatures feel like doing, and what they make of others.
+#include "data/sounds/battle.h"
 #include "data/sounds/cries.h"
 #include "frame/clock.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "pet/effects.h"
 #include "state/discovery.h"
+#include "state/inventory.h"
 #include "state/skills.h"
 #include "world/clearing.h"
 #include "world/land.h"
@@ -182,7 +184,6 @@ void obj_Vekk_HUNT::notice(double atX, double atY)
 
 void obj_Vekk_HUNT::use()
 {
-  if (acao == Wild::Captured) return; // a hasty tap must not cost the net
   if (!selected) return select();
   if (std::string reason = fight(); !reason.empty()) tell("Not yet", reason);
 }
@@ -194,7 +195,8 @@ void obj_Vekk_HUNT::select()
   wakeUp();
   selected = true;
   discover(ini, Discovery::Seen);
-  if (canEat()) be(Wild::Idle);
+  if (acao == Wild::Captured) scr_itempick(net), PlaySoundFX(snd_web); // out of it again
+  if (canEat() || acao == Wild::Captured) be(Wild::Idle);
   rocks = Timer::off;
   angle = 0;
   callOut(iniLv > save->active().level + 5 ? Mood::Displeased : Mood::Calling, 0.6);

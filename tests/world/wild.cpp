@@ -171,8 +171,6 @@ TEST(Wild, KeysThrowOneNetAtATimeAndFindTheWater)
   map.tap(Key::E);
   EXPECT_EQ(save->PeixesPescados, 1);
   throwGear(2, net), throwGear(2, net);
-  creature.use();
-  map.wait(2);
   EXPECT_EQ(creature.acao, Wild::Captured);
   EXPECT_NE(inFront.acao, Wild::Captured);
   EXPECT_EQ(save->Mitem[net], 8);
@@ -278,6 +276,10 @@ TEST(Wild, GearIsTakenFromTheBagOnlyWhenItWasOfUse)
   throwAt(creature.x - view.x, creature.y - 8 - view.y);
   EXPECT_EQ(save->Mitem[60], 2);
   EXPECT_EQ(creature.acao, Wild::Captured);
+  creature.use(); // a tap sets it free
+  map.wait();
+  EXPECT_EQ(creature.acao, Wild::Idle);
+  EXPECT_EQ(save->Mitem[60], 3);
 }
 
 TEST(Wild, ANetIsKeptFromTheFrozen)
