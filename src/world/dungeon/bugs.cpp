@@ -3,6 +3,7 @@
 #include "art/parts/window.h"
 #include "data/pictures/dungeon.h"
 #include "data/sounds/battle.h"
+#include "frame/bought_text.h"
 #include "frame/motion.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
@@ -104,7 +105,7 @@ void obj_Bug::takeBits()
   if (!exists<obj_Money_Tab_HUD>()) create<obj_Money_Tab_HUD>(0, 0);
   int amount = levels[Bug_Level - 1].bits;
   save->Money -= amount;
-  showLoss("- " + std::to_string(amount), 525, 58);
+  create<obj_bought_text>(525, 58).TotalPrice = amount;
   PlaySoundFX(snd_Coin);
 }
 
