@@ -7,6 +7,7 @@
 #include "data/rooms/world.h"
 #include "frame/dialogue.h"
 #include "player.h"
+#include "state/fields.h"
 #include "world/dungeon/dungeons.h"
 #include "world/dungeon/events.h"
 #include "world/dungeon/run.h"
@@ -134,4 +135,23 @@ TEST(Achievements, FightsNeitherCountForAVisitNorAreDisturbed)
   ASSERT_TRUE(player.waitFor(room_Village_Origins));
   EXPECT_NEAR(oldest<obj_EVENT_CTRL>()->ExpeditionTimer, left - 16, 2); // the curtain's time
   EXPECT_TRUE(player.waitUntil([] { return won() == std::set{24}; }, 40));
+}
+
+TEST(Achievements, ABannerThatNobodySawComesAfterLoading)
+{
+  std::string file;
+  {
+    Player player(room_EndGameCredits); // where no banner disturbs
+    save->NPC_count = 10;
+    player.wait(2);
+    EXPECT_EQ(won(), std::set{24});
+    file = saveSchema.write(&*save);
+  }
+  Player player;
+  saveSchema.read(file, &*save);
+  player.wait(2);
+  ASSERT_TRUE(exists<obj_PopUp_Achievement>());
+  EXPECT_EQ(oldest<obj_PopUp_Achievement>()->ID, 24);
+  player.wait(130);
+  EXPECT_FALSE(exists<obj_PopUp_Achievement>()) << "once is enough";
 }
