@@ -50,6 +50,10 @@ struct Laid_Gear : Kind<Laid_Gear>, Unclaimed {
   {
     if (!isGone()) scr_itempick(ID);
   }
+  void onRoomEnd() override // nobody forgets it there
+  {
+    if (!stage->scene().persistent) claim(), remove();
+  }
 };
 
 struct obj_Hunt_Trap : Kind<obj_Hunt_Trap, Laid_Gear> {

@@ -347,6 +347,12 @@ TEST(Wild, WhatLiesOnTheMapIsSavedOnce)
   data.onRelease({});
   EXPECT_EQ(saved()->slot[2].vekk, Id(28));
   EXPECT_TRUE(saved()->slot[3].isNobody());
+
+  stage->scene().persistent = false; // whoever leaves for good takes the trap along
+  stage->enter(room_VekkVice);
+  map.wait();
+  EXPECT_EQ(save->Mitem[trap.id], 1);
+  EXPECT_EQ(saved()->Mitem[trap.id], 1);
 }
 
 TEST(Wild, NoMapWaitsForSomebodyWhoHasGoneHome)
