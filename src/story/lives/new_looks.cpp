@@ -53,8 +53,8 @@ struct Examiner {
       if (outcome.isWon) break;
       if (outcome.isLost) co_await me.say(keplarLost);
     }
-    skin.unlock();
     co_await me.say(keplarWon);
+    skin.unlock();
     me.leave();
   }
 };
