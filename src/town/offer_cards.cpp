@@ -114,17 +114,16 @@ void drawOfferRow(Image& view, art::Box row, const Offer& offer, State state)
 {
   bool isGone = offer.state == Offer::Gone, isUpgrade = offer.trade == Trade::Building;
   bool isTicked = offer.state == Offer::Open && !offer.materials.empty() && !lackFor(offer, 1).what;
-  std::string price = !isGone ? grouped(offer.price) : offer.isItem() ? "Sold out" : "Learned", name = offer.name;
+  std::string price = !isGone ? grouped(offer.price) : offer.isItem() ? "Sold out" : "Learned";
   if (isUpgrade) price = ""; // their titles take the whole row
-  if (isUpgrade && isTicked && textFont.width(name) > row.width - 18) name.erase(name.find(" -"), 2);
   if (offer.state != Offer::Open) state = isGone ? State::Rest : State::Disabled;
   else if (state == State::Rest && !isUpgrade && offer.price > purseFor(offer.trade)) state = State::Disabled;
-  drawListRow(view, row, shelfSized(pictureOf(offer)), name, price, state);
+  drawListRow(view, row, shelfSized(pictureOf(offer)), offer.name, price, state);
 
   if (isGone && offer.isItem()) shade(view, row, colour(Grey, Shadow), 0.5);
   else if (isGone) shade(view, row, colour(Teal, Deep), 0.35);
   if (!isTicked) return;
-  int x = row.x + row.width - (isUpgrade ? 11 : textFont.width(price) + 17);
+  int x = row.x + row.width - (isUpgrade ? 9 : textFont.width(price) + 17);
   if (state == State::Selected) drawSign(view, x, row.y + 3, "check", colour(Green, Shadow), noShadow);
   else drawSign(view, x, row.y + 3, "check", paleGold, colour(Teal, Outline));
 }

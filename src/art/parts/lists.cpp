@@ -31,7 +31,7 @@ void drawListRow(Image& image, Box box, const Image& picture, std::string_view n
   drawWithin(image, box, picture, box.x + 12 - picture.width / 2, box.y + (box.height - picture.height) / 2);
   if (isDim) shade(image, {box.x, box.y, 24, box.height}, shelf, 0.5);
   int y = box.y + (box.height - 7) / 2;
-  int indent = picture.width > 0 ? 26 : 6, priceRoom = price.empty() ? 4 : textFont.width(price) + 10;
+  int indent = picture.width > 0 ? 26 : 2, priceRoom = price.empty() ? 4 : textFont.width(price) + 10;
   write(image, box.x + indent, y, fitted(name, box.width - indent - priceRoom), {words, Left, shadow});
   write(image, box.x + box.width - 4, y, price, {amount, Right, shadow});
 }
