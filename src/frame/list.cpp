@@ -1,6 +1,8 @@
 #include "frame/list.h"
 
+#include "frame/dialogue.h"
 #include "frame/motion.h"
+#include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 
@@ -58,7 +60,8 @@ void obj_Scroll_Bar::onReleaseAnywhere(Pointer pointer)
 
 void obj_Scroll_Bar::onWheel(int turnsUp)
 {
-  if (canBeTapped()) scrollTo(offset - turnsUp * notch);
+  bool isWindowListening = window.instance() && exists<obj_Text>() && !Popup::top();
+  if (canBeTapped() || isWindowListening) scrollTo(offset - turnsUp * notch);
 }
 
 void obj_Scroll_Bar::onStep()

@@ -21,6 +21,7 @@ using namespace art;
 namespace {
 
 constexpr int cardWidth = 376, cardHeight = 48, cardStep = 51, cardsInView = 4;
+constexpr double notchesOfBar = 189 / 20.; // of the wheel, from end to end
 
 void drawShapes(Image& view, art::Box band, const Challenge& challenge, Ramp ramp)
 {
@@ -110,8 +111,9 @@ void obj_ChallengeHUD::onCreate()
     drawCard(view, box, *cards[size_t(row)], state);
   };
   onUse = [this](int row) { startGauntlet(*cards[size_t(row)]); };
-  addBar({411, int(y), 7, int(yscale)}).notch = cardStep / 2.;
+  obj_Scroll_Bar& bar = addBar({411, int(y), 7, int(yscale)});
   scrollTo(session->ChalBar_Y);
+  bar.notch = bar.most / notchesOfBar;
 }
 
 struct obj_Board_Notes : Kind<obj_Board_Notes> {

@@ -20,6 +20,7 @@ constexpr art::Box lessButton{119, 214, 30, 27}, amountBox{152, 216, 26, 23}, mo
 constexpr art::Box confirmButton{378, 214, 102, 28}, closeButton{466, 41, 24, 24};
 constexpr int quietBeforeEnter = 8; // who hurries through the lines buys nothing by it
 constexpr int repeatsAfter = 12;
+constexpr double notchesOfBar = 114 / 20.; // of the wheel, from end to end
 
 struct Wording {
   std::string_view verb, price, heading, hint;
@@ -130,7 +131,9 @@ void obj_Store_HUD::addShelf()
   shelf->onRefusal = [this](int row) {
     if (offers[size_t(row)].state == Offer::Locked || sellsMany()) PlaySoundFX(snd_warning);
   };
-  shelf->addBar(lowered(trough, rise()));
+  obj_Scroll_Bar& bar = shelf->addBar(lowered(trough, rise()));
+  shelf->scrollTo(0);
+  bar.notch = bar.most / notchesOfBar;
 }
 
 void obj_Store_HUD::addButtons()
