@@ -47,15 +47,15 @@ void drawNature(Painter& painter, const Species& entry, int x, int y)
   write(view, x + 160, y + 126, nameOf(entry.attribute));
 }
 
-// What the marks on the species mean.
+// What the marks on the species below mean.
 void drawLegend(Image& view, int x, int y)
 {
   drawOutlinedSign(view, x, y, "check", metColour, night);
-  write(view, x + 18, y + 1, "One of these has been yours.", asLabel);
-  writeOutlined(view, x + 2, y + 21, "?", asLabel);
-  write(view, x + 18, y + 21, "You have met it. Catch it, and its page fills.", asLabel);
-  view.fill(x + 1, y + 41, 8, 7, rgb(0x0a0c24));
-  write(view, x + 18, y + 41, "You have not met it yet.", asLabel);
+  write(view, x + 18, y + 1, "Has been yours", asLabel);
+  writeOutlined(view, x + 2, y + 17, "?", asLabel);
+  write(view, x + 18, y + 17, "Met, but never caught", asLabel);
+  view.fill(x + 1, y + 33, 8, 7, rgb(0x0a0c24));
+  write(view, x + 18, y + 33, "Not met yet", asLabel);
 }
 
 void drawCreature(Image& window, const obj_Bios& panel, double frame)
@@ -93,10 +93,9 @@ void obj_Bios::onStep() { wantsAbility = showsAbility(); }
 
 void obj_Bios::onDraw(Painter& painter) const
 {
-  drawWindow(painter.picture(), area, Bios ? entry().name : "Nobody chosen");
+  drawWindow(painter.picture(), area, Bios ? entry().name : "");
   painter.shadowedText(area.x + 8, area.y + 23, textFont.wrapped(text(), textWidth), white, nightShadow);
   if (isRegistered()) drawNature(painter, entry(), area.x, area.y);
-  if (!Bios) drawLegend(painter.picture(), area.x + 14, area.y + 34);
 }
 
 Stance stanceOf(Id species)
@@ -121,7 +120,8 @@ void obj_BiosBase::onDraw(Painter& painter) const
   } else {
     auto isMet = [](int species) { return discoveryOf(species) != Discovery::None; };
     bool hasAny = std::ranges::any_of(panel.page->icons, isMet);
-    writeOutlined(window, window.width / 2, 70, hasAny ? "Choose a species below" : "None of these met yet", inCentre);
+    writeOutlined(window, window.width / 2, 46, hasAny ? "Choose a species below" : "None of these met yet", inCentre);
+    drawLegend(window, 40, 72);
   }
   drawPanel(view, area);
   view.draw(window, bookWindow.x, bookWindow.y);
@@ -131,6 +131,7 @@ obj_BIOS_Skill_Button::obj_BIOS_Skill_Button()
 {
   setSize(60, 24);
   ramp = Orange;
+  sound = none; // as one leafs through a page
   visible = false;
 }
 
