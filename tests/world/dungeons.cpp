@@ -223,7 +223,8 @@ TEST(Dungeons, BugsTakeWhatThereIsAndCanBeSwatted)
   player.clearCells();
   auto release = [&](Pest type) {
     create<obj_Bug>(269, 150).Type = type;
-    EXPECT_FALSE(CanMove());
+    for (Key way : {Key::W, Key::A, Key::S, Key::D}) player.tap(way);
+    EXPECT_TRUE(!CanMove() && oldest<obj_D_Dungeon_Camera>()->isAtRest());
     player.waitUntil(CanMove);
   };
   save->Money = 50;

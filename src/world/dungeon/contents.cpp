@@ -246,7 +246,7 @@ void obj_Dead_Vekk::onStep()
   const Frame& shown = sprite->picture(frame);
   double left = x - sprite->origin.x + shown.left,
          edge = y - sprite->origin.y + shown.top + Despawn * shown.image.height;
-  for (double at = randomReal(0, 20); at < shown.image.width; at += 20) {
+  for (double at = 0; at < shown.image.height + 20; at += 20) {
     auto& crumb = create<obj_Sp_Spawn_Particle>(left + at, edge);
     crumb.sprite = spr_DataLoss;
     crumb.depth = depth - 1;

@@ -86,22 +86,29 @@ bool CanMove()
   return true;
 }
 
-bool obj_D_Dungeon_Arrow::isFree() const
+bool obj_D_Dungeon_Arrow::hasWay() const
 {
   const auto& camera = *oldest<obj_D_Dungeon_Camera>();
-  return camera.isAtRest() && camera.cell().ways().*directions[way].isOpen && !isGuarded(camera.cell()) && CanMove();
+  return camera.isAtRest() && camera.cell().ways().*directions[way].isOpen && !isGuarded(camera.cell());
 }
+
+bool obj_D_Dungeon_Arrow::canBeUsed() const { return hasWay() && CanMove() && canBeTapped(); }
 
 void obj_D_Dungeon_Arrow::onStepEnd()
 {
-  visible = isFree();
+  visible = hasWay();
   double size = visible ? arrowSize : 0; // a hidden one takes no taps from those behind it
   setSize(size, size);
 }
 
+void obj_D_Dungeon_Arrow::onPress(Pointer pointer)
+{
+  if (CanMove()) Button::onPress(pointer);
+}
+
 void obj_D_Dungeon_Arrow::onTap()
 {
-  if (!isFree() || !isKeplarFree()) return;
+  if (!canBeUsed() || !isKeplarFree()) return;
   for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>()) creature.letGo();
   oldest<obj_D_Dungeon_Camera>()->go(directions[way].across, directions[way].down);
   PlaySoundFX(snd_Dungeon_Steps);
@@ -110,13 +117,13 @@ void obj_D_Dungeon_Arrow::onTap()
 // Letters go at once, arrow keys when they come up.
 void obj_D_Dungeon_Arrow::onKey(Key key)
 {
-  if (key == directions[way].letter && canBeTapped()) tap();
+  if (key == directions[way].letter && canBeUsed()) tap();
   if (key == directions[way].arrow) isKeyDown = isKeplarFree();
 }
 
 void obj_D_Dungeon_Arrow::onKeyUp(Key key)
 {
-  if (key == directions[way].arrow && std::exchange(isKeyDown, false) && canBeTapped()) tap();
+  if (key == directions[way].arrow && std::exchange(isKeyDown, false) && canBeUsed()) tap();
 }
 
 void obj_D_Dungeon_Arrow::onDraw(Painter& painter) const

@@ -42,13 +42,15 @@ struct obj_D_Dungeon_Arrow : Kind<obj_D_Dungeon_Arrow, Button> {
 
   obj_D_Dungeon_Arrow() { sound = snd_Click03, visible = false, depth = -200; }
   void onStepEnd() override;
+  void onPress(Pointer) override;
   void onTap() override;
   void onKey(Key) override;
   void onKeyUp(Key) override;
   void onDraw(Painter&) const override;
 
 private:
-  bool isFree() const;
+  bool hasWay() const;
+  bool canBeUsed() const; // shown, it may still be held up
   bool isKeyDown = false;
 };
 void createArrows();
