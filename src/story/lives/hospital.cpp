@@ -35,9 +35,7 @@ bool wasSaved() { return twoHours == Saved; }
 
 Act<> askForRemedies(Npc& me)
 {
-  bool isOffered = co_await me.say<1>(
-      "Pulse weaker. Have you got everything?",
-      Choice{"Give Froggy Thermometer ({446}/1), VekkHerb ({183}/20), Rainbow Soup ({302}/1)", "Not yet..."});
+  bool isOffered = co_await me.say<1>("Pulse weaker. Have you got everything?", Offer{remedies, "Not yet..."});
   if (isOffered && me.handOver(remedies)) {
     twoHours = Treated;
     co_return;
