@@ -129,7 +129,7 @@ int framesAtHome(const PictureName& name)
 {
   const PetLook& pet = name.species.pet;
   if (name.action == Action::Walk && pet.stamps) return 12;
-  return name.action == Action::Play && pet.pace.playFrames4To14 ? 16 : 0;
+  return name.action == Action::Attack1 && pet.pace.playFrames4To14 ? 16 : 0;
 }
 
 SpriteRow rowOf(const PictureName& name, int frames)

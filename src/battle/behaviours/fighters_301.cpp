@@ -79,7 +79,7 @@ void fighters301to400() {
   // Daevul: a ball of dark above its head, feathers that sail down on the foe, and blasts all over the arena
   fighter(302) = Style{
     .jump = 12,
-    .first   = [] { pace(.4);  go(8, past(3, 6));  wave({7, 60}, in(5, 7), {.rides = true, .size = 1.5}); },
+    .first   = [] { pace(.4);  go(8, past(3, 6));  wave({7, 72}, in(5, 7), {.rides = true, .size = 1.5}); },
     .second  = [] {
       pace(.4);
       go(-2, in(1, 3));
@@ -369,7 +369,7 @@ void fighters301to400() {
       pace(past(3, 33) ? .8 : .4);
       if (once(every(10, in(35, 51))))
         for (int bombs = int(between(2, 4)); bombs > 0; --bombs)
-          bomb({8, 102}, now, {.forward = between(-5, 5), .up = between(4, 9), .midAir = true});
+          bomb({8, 102}, now, {.forward = between(-15, 15.1), .up = between(4, 9), .weight = 1.5});
     },
   };
 
@@ -418,9 +418,9 @@ void fighters301to400() {
     .first   = [] { pace(.5);  go(8, past(2, 8));  soften(hit(in(3, 4)), 1.5);  soften(hit(in(6, 7)), 1.5); },
     .second  = [] {
       pace(.5);
-      bomb({5, 29}, in(4, 6), {.forward = 4, .up = 8, .weight = 1});
-      bomb({-4, 27}, in(4, 6), {.up = 10, .weight = 1});
-      bomb({6, 21}, in(4, 6), {.forward = -4, .up = 8, .weight = 1});
+      bomb({5, 29}, in(4, 6), {.forward = 5, .up = 8, .weight = 1.5});
+      bomb({-4, 27}, in(4, 6), {.up = 10, .weight = 1.5});
+      bomb({6, 21}, in(4, 6), {.forward = -5, .up = 8, .weight = 1.5});
     },
     .special = [] {
       opening(5, 25);
@@ -555,12 +555,12 @@ void fighters301to400() {
   fighter(349) = Style{
     .armour = 1,
     .first   = fighter(342).first,
-    .second  = [] { spreadShots({34, 52}, {40, 50}, in(5, 7)); },
+    .second  = [] { spreadShots({52, 59}, {73, 57}, in(5, 7)); },
     .special = [] {
       opening(9, 25);
       pace(.4);
       sound("snd_ChargeBlast01", in(3, 4));
-      burst({42, 62}, in(11, 13), beam);
+      burst({52, 64}, in(11, 13), beam);
       cry(1, in(27, 29));
     },
   };
@@ -694,8 +694,8 @@ void fighters301to400() {
       opening(12, 25);
       pace(below(12) ? .3 : .5);
       const int mouths[] = {45, 37, 32, 16};
-      stream({60, mouths[int(between(0, 4)) % 4]}, in(14, 30), {8, 12}, {4, -4});
-      stream({60, mouths[int(between(0, 4)) % 4]}, in(14, 30), {10, 14}, {4, -4});
+      stream({86, mouths[int(between(0, 4)) % 4]}, in(14, 30), {8, 12}, {4, -4});
+      stream({86, mouths[int(between(0, 4)) % 4]}, in(14, 30), {10, 14}, {4, -4});
       hit({20, 0}, in(14, 16));
     },
     .own     = {{walk, [] {
@@ -791,13 +791,13 @@ void fighters301to400() {
       for (int i = 0; i < 3; ++i) wave({45 + 60 * i, 0}, in(4 + 2 * i, 5 + 2 * i));
       lasts(18);
     },
-    .second  = [] { pace(.5);  go(-4, past(3, 6));  shot({50, 38}, in(5, 7)); },
+    .second  = [] { pace(.5);  go(-4, past(3, 6));  shot({73, 38}, in(5, 7)); },
     .special = [] {
       opening(7, 25);
       pace(below(8) ? .3 : .4);
       cry("snd_ChargeBlast01", in(1, 2));
       go(-6, past(7, 10));
-      burst({28, 50}, in(9, 11), {.rides = true, .beam = true});
+      burst({43, 54}, in(9, 11), {.rides = true, .beam = true});
     },
   };
 
@@ -909,7 +909,7 @@ void fighters301to400() {
       spreadShots({23, 42}, {38, 25}, in(6, 8));
       shot({33, 33}, in(6, 8));
     },
-    .special = [] { opening(8, 25);  pace(below(9) ? .3 : .4);  cry(3, in(1, 3));  burst({28, 46}, in(10, 12), beam); },
+    .special = [] { opening(8, 25);  pace(below(9) ? .3 : .4);  cry(3, in(1, 3));  burst({42, 20}, in(10, 12), beam); },
   };
 
   // Boukzez: faster on stone; whimpers twice, then roars

@@ -152,7 +152,7 @@ void fighters401to500() {
       pace(below(6) ? .3 : in(8, 37) ? .6 : .4);
       hit(in(8, 10));
       if (gap() > 20) go(12, in(8, 37));
-      burst({30, 55}, in(36, 38), {.rides = true, .beam = true});
+      burst({45, 58}, in(36, 38), {.rides = true, .beam = true});
       go(-6, in(36, 50));
       hover(in(36, 50));
     },
@@ -259,7 +259,7 @@ void fighters401to500() {
   fighter(421) = Style{
     .walk = 2.8, .jump = 8,
     .first   = [] { go(7, past(3, 5));  hit(in(4, 6));  wave({27, 0}, in(5, 7)); },
-    .second  = [] { shot({28, 48}, in(4, 6), aimed); },
+    .second  = [] { shot({44, 68}, in(4, 6), aimed); },
     .special = [] { opening(7, 25);  pace(.3);  march(6, 9, 50, 45);  cry("snd_Cry61_04", in(8, 9)); },
   };
 
@@ -323,7 +323,7 @@ void fighters401to500() {
           if (Attack* s = shot(muzzle, in(f, f + 2), aimed)) s->weaker = 1.6;
       }
     },
-    .always  = [] { for (Attack* w : mine(Strike::wave)) w->with.size = std::clamp(1.75 + .25 * me->combo, 2., 4.); },
+    .always  = [] { for (Attack* w : mine(Strike::wave)) w->with.size = 1.8 * std::clamp(.75 + .25 * me->combo, 1., 3.); },
   };
 
   // Draizkorn: charges, and hurls the foe before it
@@ -447,7 +447,7 @@ void fighters401to500() {
       for (int i = 0; i < 3; ++i) soften(wave({45 + 60 * i, 0}, in(4 + 2 * i, 5 + 2 * i)), 1.8);
       lasts(18);
     },
-    .second  = [] { pace(.5);  go(-4, past(3, 6));  shot({50, 38}, in(5, 7)); },
+    .second  = [] { pace(.5);  go(-4, past(3, 6));  shot({73, 38}, in(5, 7)); },
     .special = fighter(366).special,
   };
 
@@ -500,7 +500,7 @@ void fighters401to500() {
   // Leaxkok: a flame that goes out when it stops
   fighter(441) = Style{
     .walk = 2.7, .hop = {-4, 2},
-    .first   = [] { pace(.4);  wave({24, 12}, in(4, 6), {.tied = true});  lasts(11); },
+    .first   = [] { pace(.4);  wave({9, 12}, in(4, 6), {.tied = true});  lasts(11); },
     .second  = [] { shot({10, 15}, in(5, 7)); },
     .special = fighter(59).special,
     .own     = {{won, [] { pace(.2); }}},
@@ -510,7 +510,7 @@ void fighters401to500() {
   fighter(442) = Style{
     .temper = brawler, .walk = 2.7, .walkShot = false, .hop = {-4, 2},
     .first   = lunge,
-    .second  = [] { pace(.4);  wave({24, 12}, in(5, 7), {.tied = true});  lasts(12); },
+    .second  = [] { pace(.4);  wave({9, 12}, in(5, 7), {.tied = true});  lasts(12); },
     .special = fighter(59).special,
   };
 
@@ -626,9 +626,9 @@ void fighters401to500() {
     .jump = 12, .hop = {-4, 2},
     .first   = [] {
       sound("snd_missile", in(4, 6));
-      bomb({18, 38}, in(4, 6), {.up = between(3, 6), .lob = {30, 1, 3}});
-      bomb({8, 31}, in(4, 6), {.up = between(3, 6), .lob = {25, 4, 7}});
-      bomb({27, 31}, in(4, 6), {.up = between(3, 6), .lob = {20, 6, 10}});
+      bomb({18, 61}, in(4, 6), {.up = between(3, 6), .lob = {30, 1, 3}});
+      bomb({8, 54}, in(4, 6), {.up = between(3, 6), .lob = {25, 4, 7}});
+      bomb({27, 54}, in(4, 6), {.up = between(3, 6), .lob = {20, 6, 10}});
     },
     .second  = [] { go(-4, in(1, 5));  shot({41, 19}, in(5, 7), aimed); },
     .special = [] {
@@ -725,7 +725,7 @@ void fighters401to500() {
       go(-16, in(10, 12));
       up(15 - me->gravity, in(10, 12));
       up(.8, past(13, 16));
-      bomb({23, 25}, in(13, 15), {.lob = {18, 1, 12}});
+      bomb({23, 25}, in(13, 15), {.forward = 4});
       bomb({50, 34}, in(13, 15), {.forward = 10});
       land(past(19, 25));
     },
@@ -792,7 +792,7 @@ void fighters401to500() {
 
   // Dytrosvok: rises, spraying shots
   fighter(482) = Style{
-    .first   = [] { go(-4, past(3, 5));  wave({34, 9}, in(5, 7), {.size = 1.8}); },
+    .first   = [] { go(-4, past(3, 5));  wave({28, 9}, in(5, 7), {.size = 2.1}); },
     .second  = [] { shot({13, 16}, in(4, 6)); },
     .special = [] {
       opening(6);
@@ -924,12 +924,12 @@ void fighters401to500() {
   fighter(497) = Style{
     .temper = {{7, 7, 7, 7, 8, 8, 4, 4}, brawler.close}, .walkShot = false,
     .first   = [] { go(8, past(2, 5));  hit(in(3, 5)); },
-    .second  = [] { wave({26, 0}, in(4, 6)); },
+    .second  = [] { wave({12, 0}, in(4, 6)); },
     .special = [] {
       opening(7, 25);
       pace(.5);
-      stream({38, 48}, in(9, 25), {8, 12}, {3, -1});
-      stream({38, 34}, in(9, 25), {8, 12}, {1, -3});
+      stream({54, 48}, in(9, 25), {8, 12}, {3, -1});
+      stream({54, 34}, in(9, 25), {8, 12}, {1, -3});
       hit({20, 0}, in(9, 11));
     },
     .own     = {{won, [] { pace(.35); }}},

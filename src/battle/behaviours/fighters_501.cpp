@@ -140,7 +140,7 @@ void fighters501to600() {
     .second  = [] {
       go(std::clamp(4 + gap() / 10, 0., 12.), past(2, 5));
       hit(in(3, 5));
-      shot({45, 37}, in(3, 5));
+      shot({79, 37}, in(3, 5));
     },
     .special = [] {
       opening(11, 25);
@@ -148,9 +148,9 @@ void fighters501to600() {
       up(8, in(2, 3));
       go(-7, in(2, 9));
       land(in(4, 9));
-      stream({42, 33}, in(12, 28), {8, 12}, {2, -4});
-      stream({44, 33}, in(12, 28), {10, 14}, {4, -6});
-      hit({40, 0}, in(12, 14));
+      stream({100, 33}, in(12, 28), {8, 12}, {2, -4});
+      stream({102, 33}, in(12, 28), {10, 14}, {4, -6});
+      hit({90, 0}, in(12, 14));
     },
   };
 
@@ -274,13 +274,13 @@ void fighters501to600() {
 
   // Seabrant
   fighter(531) = Style{
-    .first   = [] { wave({24, 0}, in(4, 6)); },
+    .first   = [] { wave({8, 0}, in(4, 6)); },
     .second  = [] { go(7, past(3, 6));  shot({50, 29}, in(4, 6));  hit(in(4, 6)); },
     .special = [] {
       opening(7, 25);
       pace(.4);
       sound("snd_Charge03", in(2, 2.5));
-      driftBehind({30, 29}, in(9, 11), .3, 18);
+      driftBehind({40, 29}, in(9, 11), .3, 18);
     },
   };
 
@@ -333,7 +333,7 @@ void fighters501to600() {
     .second  = [] { shot({24, 9}, in(4, 6)); },
     .ability = [] {
       pose("atk03");
-      if (once(in(3, 5))) drop(std::clamp(int(me->combo) + 1, 1, 4), {-4, 5}, {3, 5}, false);
+      if (once(in(3, 5))) drop(std::clamp(int(playersOwn().combo) + 1, 1, 4), {-4, 5}, {3, 5}, false);
     },
     .special = [] {
       opening(8, 25);
@@ -437,13 +437,13 @@ void fighters501to600() {
       hit(in(3, 5));
       hit(in(7, 9));
     },
-    .second  = [] { pace(.4);  go(-3, in(1, 4));  shot({45, 64}, in(4, 6), aimed); },
+    .second  = [] { pace(.4);  go(-3, in(1, 4));  shot({72, 64}, in(4, 6), aimed); },
     .special = [] {
       opening(5, 40);
       pace(below(7) ? .3 : .4);
       go(-12, in(1, 5));
       up(7, in(1, 1.8));
-      burst({36, 38}, in(7, 9), beam);
+      burst({46, 38}, in(7, 9), beam);
     },
   };
 
@@ -628,22 +628,22 @@ void fighters501to600() {
     },
   };
 
-  // Zastire: the healthier, the faster; circles around the foe
+  // Zastire: the healthier the player's creature, the faster; circles around the foe
   fighter(578) = Style{
-    .first   = [] { pace(.5);  go(std::clamp(me->health() * 15, 8., 15.), in(2, 9));  hit(in(2, 4)); },
+    .first   = [] { pace(.5);  go(std::clamp(playersOwn().health() * 15, 8., 15.), in(2, 9));  hit(in(2, 4)); },
     .second  = [] { pace(.4);  shot({30, 25}, in(5, 7)); },
     .special = [] {
       opening(12, 15);
       pace(in(5, 55) ? .65 : .4);
       kick(5, in(5, 6));
-      if (gap() > 30) go(std::clamp(me->health() * 15, 5., 15.), in(5, 15));
+      if (gap() > 30) go(std::clamp(playersOwn().health() * 15, 5., 15.), in(5, 15));
       hit(in(14, 16));
-      go(std::clamp(me->health() * 16, 10., 16.), past(14, 54));
+      go(std::clamp(playersOwn().health() * 16, 10., 16.), past(14, 54));
       go(64 - me->frame, in(54, 60));
       for (int f : {18, 22, 26, 30, 36, 40, 44, 48}) turn(past(f, f + 2));
       turn(past(33, 34));
     },
-    .own     = {{walk, [] { go(std::clamp(me->health() * 8, 4., 8.)); }}},
+    .own     = {{walk, [] { go(std::clamp(playersOwn().health() * 8, 4., 8.)); }}},
   };
 
   // Gernova: goes under the ground when the foe is far away

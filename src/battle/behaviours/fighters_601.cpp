@@ -89,7 +89,7 @@ void fighters601to700() {
       opening(10);
       pace(in(10, 22.01) ? .4 : .6);
       cry(1, in(11, 13));
-      burst({32, 35}, in(12, 13), beam);
+      burst({38, 35}, in(12, 13), beam);
     },
   };
 
@@ -108,10 +108,10 @@ void fighters601to700() {
     },
   };
 
-  // Pekane: a wave comes down before it; its blasts run out along the ground, to both sides
+  // Pekane: a wave spreads above its head; its blasts run out along the ground, to both sides
   fighter(618) = Style{
     .jump = 12,
-    .first   = [] { wave({5, 94}, in(3, 5), {.forward = 3, .weight = .5, .size = 1.6}); },
+    .first   = [] { wave({5, 94}, in(3, 5), {.size = 2.6}); },
     .second  = [] { shot({36, 35}, in(5, 7)); },
     .special = [] {
       opening(20, 30);
@@ -131,7 +131,7 @@ void fighters601to700() {
       opening(9, 25);
       pace(below(5) ? .3 : .4);
       cry(1, in(1, 2));
-      burst({20, 45}, in(10, 12), beam);
+      burst({28, 45}, in(10, 12), beam);
     },
     .own     = fighter(100).own,
   };
@@ -231,7 +231,7 @@ void fighters601to700() {
       opening(13, 25);
       pace(.4);
       cry("snd_Cry36_00", in(14, 15));
-      burst({16, 47}, in(15, 17), {.beam = true, .tied = true});
+      burst({51, 47}, in(15, 17), {.beam = true, .tied = true});
       lasts(26);
     },
     .own     = {{walk, [] { go(3);  if (once(from(2)) && oneIn(3)) next(first); }}},
@@ -288,7 +288,7 @@ void fighters601to700() {
       opening(14, 30);
       pace(.4);
       cry("snd_ChargeBlast01", in(5, 7));
-      burst({22, 48}, in(15, 17), {.beam = true, .tied = true});
+      burst({39, 48}, in(15, 17), {.beam = true, .tied = true});
       lasts(26);
     },
   };
@@ -385,7 +385,7 @@ void fighters601to700() {
   fighter(639) = Style{
     .temper = brawler, .walk = 4, .walkShot = false,
     .first   = [] { go(7, past(2, 5));  hit(in(3, 5)); },
-    .second  = [] { wave({24, 0}, in(4, 6), {.size = 2}); },
+    .second  = [] { wave({-1, 0}, in(4, 6), {.size = 2.4}); },
     .special = fighter(580).special,
   };
 
@@ -472,7 +472,7 @@ void fighters601to700() {
       int f = 5;
       for (auto& [mouth, forward, up] : jets) {
         for (double faster : {1., 1.3})
-          stream(mouth, in(f, f + 1), {forward.a * faster + heat, forward.b * faster + heat}, up, {.bounces = true});
+          stream(mouth, in(f, f + 1), {(forward.a + heat) * faster, (forward.b + heat) * faster}, up, {.bounces = true});
         ++f;
       }
     },
@@ -511,7 +511,7 @@ void fighters601to700() {
       if (me->count == 1) {
         pose("atkSP_01");
         opening(12, 25);
-        runDown(in(14, 36), 10, 12);
+        runDown(in(14, 36), 20, 12);
         hit(in(14, 16));
         return;
       }
@@ -520,7 +520,7 @@ void fighters601to700() {
       pace(.4);
       go(-2, in(11, 22));
       lift(2, in(11, 22));
-      burst({30, 35}, in(13, 15), {.rides = true, .beam = true});
+      burst({90, 35}, in(13, 15), {.rides = true, .beam = true});
       if (past(23)) finish();
     },
     .own     = {
@@ -529,7 +529,7 @@ void fighters601to700() {
       {7.3, [] { strikeIn("atk01_03", 8.5, past(5, 8), in(6, 8)); }},
       {7.4, [] { strikeIn("atk01_04", 12, past(6, 9), in(7, 9)); }},
       {7.5, [] { strikeIn("atk01_05", 7, past(6, 10), in(7, 9), 13); }},
-      {8.1, [] { aimIn("atk02_01");  for (double rise : {.8, -.8}) shot({20, 32}, in(7, 9), {.up = rise}); }},
+      {8.1, [] { aimIn("atk02_01");  for (double rise : {.8, -.8}) shot({20, 41}, in(7, 9), {.up = rise}); }},
       {8.2, [] { aimIn("atk02_02");  shot({30, 22}, in(7, 9)); }},
       {8.3, [] { aimIn("atk02_03", 15);  shot({24, 26}, in(7, 9));  shot({24, 26}, in(10, 12)); }},
       {8.4, [] { aimIn("atk02_04");  shot({11, 16}, in(7, 9)); }},
@@ -548,12 +548,12 @@ void fighters601to700() {
   fighter(649) = Style{
     .walk = 2.8, .jump = 8, .armour = 1,
     .first   = [] { go(8, past(2, 5));  hit(in(3, 5));  wave({45, 0}, in(5, 6)); },
-    .second  = [] { shot({9, 46}, in(4, 6), {.up = .8});  shot({49, 43}, in(4, 6), {.up = -.8}); },
+    .second  = [] { shot({9, 68}, in(4, 6), {.up = .8});  shot({49, 65}, in(4, 6), {.up = -.8}); },
     .special = [] {
       opening(11, 30);
       pace(.4);
       cry("snd_Water_Spout", in(1, 2));
-      burst({9, 46}, in(12, 14), {.beam = true, .tied = true});
+      burst({9, 68}, in(12, 14), {.beam = true, .tied = true});
       lasts(23);
     },
   };
@@ -580,8 +580,8 @@ void fighters601to700() {
     .temper = {{7, 7, 7, 8, 8, 8, 4}, {8, 8, 4, 4}}, .jump = 8, .hop = {-4, 2},
     .first   = [] {
       sound("snd_gun", in(4, 6));
-      bomb({-10, 56}, in(4, 6), {.forward = 10, .up = -1.5, .weight = 0, .midAir = true});
-      bomb({33, 55}, in(4, 6), {.forward = 10, .up = -.5, .weight = 0, .midAir = true});
+      bomb({-10, 78}, in(4, 6), {.forward = 10, .up = -1.5, .weight = 0, .midAir = true});
+      bomb({33, 77}, in(4, 6), {.forward = 10, .up = -.5, .weight = 0, .midAir = true});
     },
     .second  = [] {
       for (int f : {5, 11, 17}) {
@@ -839,7 +839,7 @@ void fighters601to700() {
       opening(12, 30);
       pace(in(16, 36) ? .2 : .4);
       cry(1, in(2, 3));
-      flyTo(room(269, 110), 4, in(8, 36));
+      flyTo(room(269, 149), 4, in(8, 36));
       bomb(air(between(-42, 42), between(88, 128)), every(10, in(16, 35)), {.forward = between(-6, 6)});
       land(past(30, 37));
     },
@@ -917,7 +917,7 @@ void fighters601to700() {
   // Zesdikquev
   fighter(671) = Style{
     .temper = {{7, 7, 7, 7, 8, 8, 4, 4}, brawler.close}, .walkShot = false, .jump = 11,
-    .first   = [] { go(3, past(2, 5));  lift(1, past(2, 5));  wave({22, 30}, in(4, 6), {.size = 1.4}); },
+    .first   = [] { go(3, past(2, 5));  lift(1, past(2, 5));  wave({7, 35}, in(4, 6)); },
     .second  = [] { shot({15, 13}, in(4, 6)); },
     .special = [] {
       opening(9, 15);
@@ -958,12 +958,12 @@ void fighters601to700() {
   fighter(674) = Style{
     .armour = 2,
     .first   = [] { go(6, past(2, 5));  wave(room(foe->x, me->height() + 75), in(3, 3.5), {.size = 2}); },
-    .second  = [] { shot({34, 60}, in(4, 6), aimed); },
+    .second  = [] { shot({16, 131}, in(4, 6), aimed); },
     .special = [] {
       opening(13, 35);
       pace(past(13, 38) ? .6 : .4);
       sound("snd_Charge02", in(3, 3.4));
-      if (Attack* ray = burst({34, 60}, in(14, 18), {.beam = true, .tied = true, .size = 1.4})) ray->life = 45;
+      if (Attack* ray = burst({16, 131}, in(14, 18), {.beam = true, .tied = true, .size = 1.4})) ray->life = 45;
       cry(1, in(19, 22));
       driveOff(4);
     },
@@ -1040,10 +1040,10 @@ void fighters601to700() {
     },
     .second  = [] {
       pace(below(4) ? .5 : past(8) ? .65 : .4);
-      shot({45, 39}, in(6, 8));
+      shot({80, 39}, in(6, 8));
       hit(in(6, 8));
     },
-    .special = [] { opening(7, 30);  pace(.3);  soften(burst({24, 22}, in(8, 10), beam), 1.3);  loop(3, past(11, 13), 8); },
+    .special = [] { opening(7, 30);  pace(.3);  soften(burst({30, 22}, in(8, 10), beam), 1.3);  loop(3, past(11, 13), 8); },
   };
 
   // Haezrire: One-Blade Mode: fifteen cuts that keep the foe in the air

@@ -17,8 +17,8 @@ static void turnBack(double margin, Frames f) {
 }
 
 // A ray that its maker keeps up for so many steps, and that moves along with it.
-static void ray(Place muzzle, Frames f, int steps = 35) {
-  if (Attack* light = burst(muzzle, f, {.rides = true, .beam = true, .tied = true})) light->life = steps;
+static void ray(Place muzzle, Frames f, int steps = 35, double size = 1) {
+  if (Attack* light = burst(muzzle, f, {.rides = true, .beam = true, .tied = true, .size = size})) light->life = steps;
 }
 
 // Three shots that spread.
@@ -167,10 +167,10 @@ void fighters701to800() {
     },
   };
 
-  // Zaershell: the better it feels, the faster it is
+  // Zaershell: the better the player's creature feels, the faster it is
   fighter(705) = Style{
     .jump = 11,
-    .first   = [] { go(std::clamp(me->health() * (me->player ? 15 : 7), 3., 10.), past(3, 6));  hit(in(4, 6)); },
+    .first   = [] { go(std::clamp(playersOwn().health() * (me->player ? 15 : 7), 3., 10.), past(3, 6));  hit(in(4, 6)); },
     .second  = [] {
       for (Place claw : {Place{22, 38}, Place{29, 28}, Place{20, 18}}) shot(claw, in(4, 6));
       sound("snd_swing", in(4, 6));
@@ -184,7 +184,7 @@ void fighters701to800() {
       loop(2, in(30, 31), 12);
     },
     .own     = {{walk, [] {
-      double speed = std::clamp(me->health() * 7, 3., 8.);
+      double speed = std::clamp(playersOwn().health() * 7, 3., 8.);
       if (speed > 3.5) pose("fly");
       go(speed);
     }}},
@@ -415,7 +415,7 @@ void fighters701to800() {
       opening(12, 25);
       pace(in(13, 25) ? .5 : .4);
       cry("snd_Charge", in(5, 6));
-      burst({28, 21}, in(13, 15), beam);
+      burst({49, 21}, in(13, 15), beam);
     },
   };
 
@@ -485,7 +485,7 @@ void fighters701to800() {
     .first   = [] {
       go(8, past(2, 5));
       hit(in(3, 3.5));
-      if (once(in(4, 6))) stream({42, 21}, now, {3, 3}, {0, 0}, {.weight = 0});
+      if (once(in(4, 6))) stream({85, 21}, now, {3, 3}, {0, 0}, {.weight = 0});
       sound("snd_Evil_Shot", in(4, 6));
       chain(second, past(5));
     },
@@ -524,7 +524,7 @@ void fighters701to800() {
     .jump = 11,
     .first   = [] {
       go(16, in(3, 6));
-      stream({36, between(24, 28)}, in(3, 6), {-1, -1}, {0, 0}, {.weight = 0, .size = .7});
+      stream({62, between(24, 28)}, in(3, 6), {-1, -1}, {0, 0}, {.weight = 0, .size = .7});
       hit(in(3, 5));
       chain(second, past(6));
     },
@@ -636,7 +636,7 @@ void fighters701to800() {
       opening(8, 40);
       pace(below(6) ? .3 : .4);
       cry(3, in(3, 3.5));
-      burst({32, 52}, in(9, 11), beam);
+      burst({48, 26}, in(9, 11), beam);
       replay(2, in(13, 14), 9);
     },
     .own     = {{won, [] { pace(.24); }}},
@@ -724,7 +724,7 @@ void fighters701to800() {
   fighter(744) = Style{
     .first   = [] {
       pace(.4);
-      wave({34, 40}, in(4, 6), {.rides = true, .size = 1.8, .look = "spr_Shot_Burst_01"});
+      wave({21, 51}, in(4, 6), {.rides = true, .size = 2.2, .look = "spr_Shot_Burst_01"});
       go(me->frame - 9, past(4, 7));
     },
     .second  = [] {
@@ -750,7 +750,7 @@ void fighters701to800() {
     .first   = [] { pace(.4);  go(7, past(2, 4));  hit(in(3, 5)); },
     .second  = [] { pace(past(5, 16) ? .5 : .4);  go(8, past(5, 16));  lift(1.5, past(6, 13));  hit(in(5, 7)); },
     .special = [] {
-      opening(7, 25);
+      opening(7, 130);
       pace(.4);
       ghost(in(7, 15));
       hover(in(7, 15));
@@ -992,8 +992,8 @@ void fighters701to800() {
       opening(12, -150);
       pace(.4);
       sound("snd_Charge02", in(2, 2.5));
-      climb(8, 120, in(1, 19));
-      if (Attack* b = burst(ground(0), in(13, 15), {.size = 3.2})) b->life = 35;
+      climb(8, 144, in(1, 19));
+      if (Attack* b = burst(ground(0), in(13, 15), {.size = 4})) b->life = 35;
       replay(3, in(18, 19), 14);
     },
   };
@@ -1060,7 +1060,7 @@ void fighters701to800() {
   fighter(763) = Style{
     .jump = 11,
     .first   = [] { go(12, past(2, 5));  hit(in(3, 5));  if (in(5, 7) && oneIn(6)) turn(), next(first, 1); },
-    .second  = [] { shot({36, 26}, in(4, 6));  hit(in(4, 6)); },
+    .second  = [] { shot({73, 26}, in(4, 6));  hit(in(4, 6)); },
     .special = [] {
       opening(14, 40);
       pace(in(2, 14) ? .6 : .4);
@@ -1102,7 +1102,7 @@ void fighters701to800() {
     .second  = [] {
       sound("snd_Evil_Shot", in(5, 7));
       shot({24, 66}, in(5, 7), {.aimed = true, .above = 20, .look = "spr_ball51"});
-      shot({36, 57}, in(5, 7), {.aimed = true, .above = -10, .look = "spr_ball52"});
+      shot({71, 57}, in(5, 7), {.aimed = true, .above = -10, .look = "spr_ball52"});
     },
     .special = [] {
       opening(22, 50);
@@ -1123,7 +1123,7 @@ void fighters701to800() {
       opening(11, 25);
       pace(.4);
       prop("obj_Hyshire_SP_Book", {40, 50}, in(7, 9), {.tied = true, .size = 1.4});
-      burst({58, 57}, in(13, 15), beam);
+      burst({40, 57}, in(13, 15), beam);
       up(12, in(16, 16.3));
       land(in(18, 28));
     },
@@ -1160,13 +1160,13 @@ void fighters701to800() {
       pace(past(34, 57) ? .6 : below(15) ? .3 : .4);
       sound("snd_BlackHole", in(1, 1.5));
       if (once(in(7, 8))) {
-        me->x = me->x > foe->x ? std::max(80., foe->x - 150) : std::min(448., foe->x + 150);
+        me->x = me->x > 269 ? 80 : 448;
         turn();
         skip(8);
       }
       sound("snd_BlackHole", in(8, 8.5));
       sound("snd_Charge02", in(23, 23.5));
-      ray({26, 48}, in(34, 36));
+      ray({26, 48}, in(34, 36), 35, 2);        // from one side to the other
     },
   };
 
@@ -1189,7 +1189,7 @@ void fighters701to800() {
       opening(11, 40);
       pace(.4);
       cry(3, in(5, 5.5));
-      shot({44, 47}, in(12, 14), aimed);
+      shot({72, 47}, in(12, 14), aimed);
       shot({29, 46}, in(16, 18), aimed);
       loop(6, in(19, 20), 11);
     },
@@ -1283,7 +1283,7 @@ void fighters701to800() {
   fighter(778) = Style{
     .far = 90, .near = 45,
     .first   = [] { pace(.5);  go(7, past(6, 9));  hit(in(2, 4));  hit(in(7, 9)); },
-    .second  = [] { pace(.4);  shot({42, 37}, in(4, 6)); },
+    .second  = [] { pace(.4);  shot({74, 37}, in(4, 6)); },
     .special = [] {
       opening(9, 25);
       pace(.4);

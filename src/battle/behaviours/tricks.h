@@ -7,6 +7,7 @@ namespace battle {
 // clang-format off
 
 bool isNight();                                                 // some are faster then
+inline const Fighter& playersOwn() { return me->player ? *me : *foe; }    // the player's creature, whoever asks
 inline void soften(Attack* a, double weaker) { if (a) a->weaker = weaker; }    // one of many that strike in a row
 
 // ---- breath --------------------------------------------------------------------------------------------------------
