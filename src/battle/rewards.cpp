@@ -22,7 +22,7 @@ namespace battle {
 
 namespace {
 
-constexpr int mostDrops = 16; // in one fight
+constexpr int mostDrops = 16; // in one fight, or a row of them
 
 void take(obj_Battle_CTRL& leader, int item)
 {

@@ -103,7 +103,13 @@ TEST(Battle, CommandsAreGivenByKeyAndFinger)
   EXPECT_EQ(own.hp, hp);
   duel.release(20, 270, 1);
   EXPECT_NE(own.state, guard);
+  own.stagger(5);
   duel.press(Key::Shift);
+  duel.wait(10);
+  EXPECT_NE(own.state, guard) << "whoever staggers cannot";
+  duel.release(Key::Shift);
+  duel.press(Key::Shift);
+  EXPECT_EQ(own.state, guard);
   duel.hand({.kind = InputEvent::LetGo}); // a lost release doesn't leave it standing there
   EXPECT_NE(own.state, guard);
   duel.press(Key::Shift);

@@ -27,7 +27,8 @@ public:
     if (seenFor == 1) overlooks = dice.share() < oversights;
     inVainFor = std::exchange(foeHad, foe.hp) > foe.hp ? 0 : inVainFor + 1;
     bool bides = inVainFor > patience, lures = bides && inVainFor % 150 < 45 && !foe.isAttacking();
-    if ((((isDue && seenFor >= reaction && !overlooks) || lures) && own.shield > 0) != guards) {
+    bool canGuard = own.shield > 0 && !own.isHurt() && !foe.opening; // presses again after a stagger
+    if ((((isDue && seenFor >= reaction && !overlooks) || lures) && canGuard) != guards) {
       guards = !guards;
       send(guards ? InputEvent::KeyPress : InputEvent::KeyRelease, Key::Shift);
     }

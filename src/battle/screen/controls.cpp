@@ -160,7 +160,11 @@ obj_BLOCK_button::obj_BLOCK_button() { place(*this, guardCommand.place); }
 
 void obj_BLOCK_button::onPress(Pointer pointer)
 {
-  if (!isInputHeld()) finger = pointer.id;
+  if (!isInputHeld()) finger = pointer.id, isPressed = true;
+}
+void obj_BLOCK_button::onKey(Key key)
+{
+  if (key == Key::Shift && !isInputHeld() && !fight->opponent->opening) isPressed = true;
 }
 void obj_BLOCK_button::onLeave(Pointer pointer)
 {
@@ -171,9 +175,15 @@ void obj_BLOCK_button::onReleaseAnywhere(Pointer pointer)
   if (pointer.id == finger) finger = -1;
 }
 
-// As long as a finger or the key is down, so that a lost release cannot hold the guard up for ever. It rises as soon as
-// the fighter can: a guard asked for while it staggers follows at once.
-void obj_BLOCK_button::onStep() { fight->player->block((finger >= 0 || stage->isHeld(Key::Shift)) && !isInputHeld()); }
+// Only a press that finds the fighter able to guard counts, and only as long as a finger or the key is down, so that a
+// lost release cannot hold the guard up for ever.
+void obj_BLOCK_button::onStep()
+{
+  Fighter& own = *fight->player;
+  if (fight->hitStop == 0 && std::exchange(isPressed, false)) IsBlocking = !own.isHurt() && own.state < special;
+  IsBlocking &= (finger >= 0 || stage->isHeld(Key::Shift)) && !isInputHeld();
+  own.block(IsBlocking);
+}
 
 void obj_BLOCK_button::onDraw(Painter& painter) const
 {

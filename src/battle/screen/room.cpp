@@ -46,6 +46,7 @@ bool startBattle(BattleRequest request)
   bool goesOn = &stage->room() == &room_Battle;
   if (!goesOn && !RoomTransition(Curtain::Action, room_Battle)) return false;
   if (goesOn) {
+    if (auto* leader = oldest<battle::obj_Battle_CTRL>()) request.DropAmount = leader->DropAmount;
     stage->enter(room_Battle);
     if (session->battle) request.PreviousRoom = session->battle->PreviousRoom;
   }
@@ -337,9 +338,11 @@ void obj_Battle_Finish::onCreate()
   gains = std::make_unique<Gains>();
 }
 
+constexpr int bannerLasts = 44; // steps
+
 void obj_Battle_Finish::onStep()
 {
-  if (++age < 56) return;
+  if (++age < bannerLasts) return;
   remove();
   gains.reset();
   const auto& afterwards = session->battle->afterwards;
@@ -349,7 +352,7 @@ void obj_Battle_Finish::onStep()
 
 void obj_Battle_Finish::onDraw(Painter& painter) const
 {
-  int since = age - 12, height = std::min({since * 10, 64, (56 - age) * 14}); // the last blow has its moment first
+  int since = age - 6, height = std::min({since * 10, 64, (bannerLasts - age) * 14}); // the last blow has its moment first
   if (height < 2) return;
   drawBand(painter.picture(), 126, height);
   double size = since < 7 ? 2 - since * 0.14 : 1;

@@ -19,7 +19,7 @@ struct obj_Battle_CTRL : Kind<obj_Battle_CTRL> {
     int item, count;
   };
   std::vector<Found> found; // what the fight has brought so far
-  int DropAmount = 0;
+  int DropAmount = request->DropAmount;
   double ExtraMONEY = 0; // picked up in this fight
   bool isDataSure = false; // a beaten opponent that can leave its data does
   bool hasDataDropped = false; // the beaten creature is one of the Keplar's now ...
@@ -130,11 +130,13 @@ struct obj_BLOCK_button : Kind<obj_BLOCK_button> {
   void onPress(Pointer) override;
   void onLeave(Pointer) override;
   void onReleaseAnywhere(Pointer) override;
+  void onKey(Key) override;
   void onStep() override;
   void onDraw(Painter&) const override;
 
 private:
   int finger = -1;
+  bool isPressed = false, IsBlocking = false;
 };
 
 // What came of it. It pays when it opens, so nothing is lost by leaving early.
