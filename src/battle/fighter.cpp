@@ -35,7 +35,7 @@ void Fight::handOverToPlayer()
 {
   player->hasOwnWill = false;
   opponent->recovery = opponent->giant ? 20 : opponent->recovery + 16; // no stagger holds a giant for long
-  opponent->zeal = 0.4;
+  opponent->zeal = opponent->giant ? 0.7 : 0.5; // giants are hit far more often than they hit
 }
 
 bool Fight::startSpecial(Fighter& fighter)
@@ -154,13 +154,13 @@ void Fighter::recover()
 
 constexpr int shieldRest = 20; // steps from the last one of a guard until the shield grows
 
-// Can be raised out of a technique, but not while hurt, in a special or frozen. Once the shield is gone it does not grow
+// Can be raised out of a technique, but not while hurt or in a special. Once the shield is gone it does not grow
 // again before the guard is let go.
 void Fighter::block(bool on)
 {
   if (on && shield <= 0) shieldRests = shieldRest;
   if (on == blocks) return;
-  if (on && (isHurt() || state >= special || shield <= 0 || waiting || isStill())) return;
+  if (on && (isHurt() || state >= special || shield <= 0 || waiting || fight->hitStop > 0)) return;
   blocks = on;
   if (on) enter(guard);
   else if (state == guard) enter(rest), timer = recovery;
@@ -231,7 +231,7 @@ void Fighter::keepRules()
   if (changedFor && --changedFor == 0) id = ownId, become(rest, recovery), showSmoke(x, y - 20);
   if (state == rest && !timer.runs()) timer = 3;
   if (state == walk && std::abs(x - foe->x) - (box().right - box().left) / 2 < 5) become(jump, Timer::off);
-  if (state == jump && (x < arenaLeft + 35 || x > arenaRight - 35)) hspeed = x < 269 ? 4 : -4; // away from the wall
+  if (state == jump && (x <= edge() || x >= viewWidth - edge())) hspeed = x < 269 ? 4 : -4; // away from the wall
   if (hp <= 0 && state != beaten) become(beaten, Timer::off);
   if (foe->hp <= 0 && state < jump) become(won, Timer::off);
   if (waiting) state = idle;
@@ -284,11 +284,12 @@ void Fighter::makeRoom()
   x += x < foe->x || (x == foe->x && player) ? -1.5 : 1.5;
 }
 
+double Fighter::edge() const { return std::max(arenaLeft, (box().right - box().left) / 2); }
+
 void Fighter::onTouch()
 {
   makeRoom();
-  double edge = std::max(arenaLeft, (box().right - box().left) / 2); // all of the great stays in view
-  x = std::clamp(x, edge, viewWidth - edge);
+  x = std::clamp(x, edge(), viewWidth - edge());
   if (y < floorLine || vspeed < 0) return;
   if (vspeed > 6) raiseDust(x, 2);
   y = floorLine;

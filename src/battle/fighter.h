@@ -218,6 +218,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   Motion motion() const { return still.motionOf(*this); } // also while it is frozen
   bool onFloor() const { return y >= floorLine; }
   double height() const { return floorLine - y; }
+  double edge() const; // so near it comes to the edges of the view
   double tall() const { return box().bottom - box().top; }
   double middle() const { return y - tall() / 2; }
   double health() const { return hp / maxHp; }

@@ -76,7 +76,7 @@ Blow judge(Attack& a, Fighter& target)
 {
   Blow blow{a, *a.maker, target};
   blow.guarded = target.state == guard;
-  blow.critical = !blow.guarded && !blow.isSpark() && ::oneIn(std::max(2., 16 * a.weaker - blow.hitter.focus));
+  blow.critical = !blow.guarded && !blow.isSpark() && ::oneIn(std::clamp(16 * a.weaker - blow.hitter.focus, 2., 30.));
   blow.staggers = target.armour < 0 && couldStagger(blow);
   return blow;
 }
@@ -91,15 +91,24 @@ void glanceOff(const Blow& blow)
   if (blow.melee()) blow.hitter.hspeed = -4 * blow.hitter.facing;
 }
 
+// The clearer the strengths speak for the hitter, the more of them. All together are worth the same; a special hardly
+// fills itself.
+void releaseSpheres(const Blow& blow)
+{
+  auto [attack, defence] = oddsOf(blow);
+  int count = blow.isSpark() ? 1 : int(std::ceil(std::clamp((attack - defence) / 3, 1., 6.)));
+  double worth = (blow.isSpark() ? 2.5 : 18) * (blow.attack.isOfSpecial() ? 0.05 : 1);
+  releaseSpheres(blow.target, blow.hitter, count, worth);
+}
+
 void credit(const Blow& blow)
 {
   Fighter& hitter = blow.hitter;
   if (blow.attack.move != noMove) hitter.landed++;
   if (blow.attack.isOfSpecial()) hitter.landedBySpecial++;
-  else if (hitter.zeal > 0) releaseSpheres(blow.target, hitter, blow.isSpark() ? 2 : 13);
+  if (hitter.zeal > 0) releaseSpheres(blow);
   hitter.lastHitBy = blow.attack.move;
   hitter.combo += (blow.isSpark() ? 0.2 : 1) / blow.attack.weaker; // the pieces of a split attack make one hit
-  blow.target.charge(blow.isSpark() ? 1 : 6);
 }
 
 void letItBeFelt(const Blow& blow)
@@ -132,8 +141,7 @@ void knockBack(const Blow& blow)
   if (target.armour >= 0 && target.state != held) target.armour--;
   if (!blow.staggers) return;
   target.stagger(std::max(1, target.recovery / 2));
-  bool isFromBehind = blow.attack.x > target.x && blow.attack.strike != Strike::hit;
-  target.hspeed = (blow.attack.push + hitter.knock) * (isFromBehind ? -1 : hitter.facing);
+  target.hspeed = -(blow.attack.push + hitter.knock) * target.facing;
 }
 
 }

@@ -83,6 +83,26 @@ TEST(Hit, ThePiecesOfASplitAttackMakeOneHitOfACombo)
   EXPECT_EQ(ring.now.player->combo, 1);
 }
 
+TEST(Hit, FillsTheSpecialOfWhoeverStrikesAndDrivesTheOtherBack)
+{
+  Ring ring;
+  for (bool isPlayers : {true, false})
+    for (State move : {first, special}) {
+      ring.match(28, 1, 28, 1, 40, 1);
+      Fighter &own = isPlayers ? *ring.now.player : *ring.now.opponent, &other = *own.foe;
+      own.post = other.post = true;
+      Attack& a = attackOf(own, Strike::burst);
+      a.move = move;
+      a.x = other.x + 20 * own.facing; // behind it
+      other.takeHit(a);
+      EXPECT_GT(other.hspeed * own.facing, 0);
+      a.remove();
+      for (int i = 0; i < 70; ++i) ring.step();
+      EXPECT_NEAR(own.gauge, move == special ? 0.9 : 18, 0.01) << "a special hardly fills itself";
+      EXPECT_EQ(other.gauge, 0);
+    }
+}
+
 TEST(Hit, GiantsLoseAShareThatStillDependsOnStrength)
 {
   Ring ring;

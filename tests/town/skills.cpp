@@ -80,7 +80,7 @@ double gauge(Player& player) { return enterFight(player).gauge; }
 double knockedLoose(Player& player)
 {
   battle::Fighter& fighter = enterFight(player);
-  for (int i = 0; i < 200; i++) strike(fighter);
+  for (int i = 0; i < 400; i++) strike(fighter);
   return itemsOwned();
 }
 

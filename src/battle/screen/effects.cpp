@@ -326,13 +326,12 @@ private:
 
 }
 
-void releaseSpheres(const Fighter& from, Fighter& to, double points)
+void releaseSpheres(const Fighter& from, Fighter& to, int count, double points)
 {
-  int balls = std::clamp(int(points / 2), 1, 6);
-  for (int i = 0; i < balls; i++) {
+  for (int i = 0; i < count; i++) {
     auto& ball = create<obj_SpecialBall_Player>(from.x, from.middle());
     ball.owner = to;
-    ball.worth = points / balls;
+    ball.worth = points / count;
   }
 }
 

@@ -20,8 +20,8 @@ void raiseDust(double x, int puffs);
 void dropItem(const Fighter& from, int item); // hops out and stays on the ground
 void dropData(const Fighter& from);
 
-// Up to six spheres fly from the one who was hit to the other; together they are worth so many points of its gauge.
-void releaseSpheres(const Fighter& from, Fighter& to, double points);
+// Spheres fly from the one who was hit to the other; together they are worth so many points of its gauge.
+void releaseSpheres(const Fighter& from, Fighter& to, int count, double points);
 
 // Floats above the room, sharp at any zoom. Its place is one of the room all the same.
 struct obj_DmgMarker : Kind<obj_DmgMarker> {
