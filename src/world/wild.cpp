@@ -93,7 +93,7 @@ void obj_Vekk_HUNT::halt() { hspd = vspd = hspeed = vspeed = 0; }
 void obj_Vekk_HUNT::be(Wild next, int steps)
 {
   acao = next;
-  asleep = false;
+  asleep = ImStoped = false; // whatever held it ends with its spell
   endsSpell = steps;
 }
 
@@ -252,7 +252,6 @@ void obj_Vekk_HUNT::endSpell()
   be(Wild::Idle);
   rocks = Timer::off;
   angle = 0;
-  ImStoped = false;
   Target = {};
   if (!wanders.runs()) wanders = 30;
 }

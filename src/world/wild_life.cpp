@@ -196,7 +196,7 @@ void obj_Vekk_HUNT::select()
   selected = true;
   discover(ini, Discovery::Seen);
   if (acao == Wild::Captured) scr_itempick(net), PlaySoundFX(snd_web); // out of it again
-  if (canEat() || acao == Wild::Captured) be(Wild::Idle);
+  if ((canEat() && !ImStoped) || acao == Wild::Captured) be(Wild::Idle);
   rocks = Timer::off;
   angle = 0;
   callOut(iniLv > save->active().level + 5 ? Mood::Displeased : Mood::Calling, 0.6);

@@ -298,6 +298,22 @@ TEST(Wild, ANetIsKeptFromTheFrozen)
   EXPECT_EQ(save->Mitem[net], 1);
 }
 
+TEST(Wild, NobodyIsHeldLongerThanTheBombSays)
+{
+  Map map;
+  obj_Vekk_HUNT& creature = map.bring(28);
+  creature.suffer({.holdsSeconds = 2});
+  map.wait();
+  for (int taps = 0; taps < 2; taps++) {
+    creature.letGo();
+    creature.use();
+    map.wait();
+    EXPECT_TRUE(creature.ImStoped);
+  }
+  map.wait(60);
+  EXPECT_FALSE(creature.ImStoped);
+}
+
 TEST(Wild, SomebodyWithoutARowCanBeFought)
 {
   for (Id unknown : {40, 801}) {
