@@ -141,6 +141,7 @@ void fighters1to100() {
       pace(.5, in(16, 26));  go(7, in(16, 26));
       hit(in(10, 11));
       carry();
+      kick(8, in(16, 16.4));
     },
   };
 
