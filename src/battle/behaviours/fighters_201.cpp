@@ -117,31 +117,8 @@ void fighters201to300() {
     .special = [] { opening(8, 30);  pace(.4);  cry(1, in(2, 2.5));  burst({4, 43}, in(9, 11), beam); },
   };
 
-  // Fyrteth: throws its companion; its special spreads in four rings
-  fighter(203) = Style{
-    .walk = 4,
-    .first   = [] { pace(.5);  go(12, past(1, 5));  hit(in(2, 4)); },
-    .second  = [] {
-      if (!hasCompanion() && below(1)) return next(first);
-      pace(.4);
-      go(-3, past(1, 5));
-      up(3, past(1, 5));
-      throwCompanion(in(5, 7));
-    },
-    .special = [] {
-      opening(14, 25);
-      pace(below(14) ? .3 : .5);
-      burst({0, 47}, in(16, 17));
-      for (int ring = 0; ring < 4; ++ring) {
-        int f = 16 + 4 * ring, wider = 70 * ring;
-        if (once(in(f, f + 1)))
-          for (Place p : {air(70 + wider, 47), air(-70 - wider, 47), air(0, 80 + wider)}) {
-            stream(p, now, {0, 0}, {0, 0});
-            if (Attack* b = bomb(p, now, {.weight = 0, .midAir = true, .bursts = true})) b->life = 3, b->single = true;
-          }
-      }
-    },
-  };
+  // Fyrteth: its companion, too, flies once in each fight
+  fighter(203) = fighter(181);
 
   // Grodrumeth: fans of five
   fighter(204) = Style{
