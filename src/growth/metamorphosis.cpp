@@ -24,7 +24,7 @@
 namespace {
 using namespace art;
 
-constexpr int middle = 269, stageFloor = 208, appears = 24, gathered = 40;
+constexpr int middle = 269, stageFloor = 208, lowestFloor = 264, appears = 24, gathered = 40;
 constexpr art::Box gainsBox{300, 84, 222, 132};
 constexpr int newcomerX = gainsBox.x / 2, farthestLeft = 110; // it makes room for the list of its gains
 constexpr int raysWidth = viewWidth + middle - farthestLeft;
@@ -49,6 +49,9 @@ const Sprite& pictureOf(const Species& species, int skin, std::string_view pose)
   return creaturePicture(pictureName(inSkin(species, skin), pose));
 }
 
+// With raised wings.
+int tallnessOf(const Sprite& sprite, int frame = 0) { return int(sprite.origin.y) - sprite.picture(frame).top; }
+
 }
 
 obj_Metamorphosis::obj_Metamorphosis()
@@ -72,7 +75,8 @@ void obj_Metamorphosis::begin(int changing, std::vector<Id> joining, Id into, Ac
   to = pictureOf(becomes, 1, "idle");
   cheers = pictureOf(becomes, 1, "win");
   double height = std::max(from->body.bottom - from->body.top, to->body.bottom - to->body.top);
-  zoom = std::clamp(int(150 / height), 1, 3);
+  int tallness = std::max(tallnessOf(*from), tallnessOf(*to));
+  zoom = std::clamp(std::min(int(150 / height), (lowestFloor - 4) / tallness), 1, 3);
   turnsDark = becomes.family == Family::Dark && before.family != int(Family::Dark);
   old = shapeOf(*from);
   next = shapeOf(*to);
@@ -135,7 +139,7 @@ void obj_Metamorphosis::onStep()
 // One picture after the other, so that no step has to paint them all.
 void obj_Metamorphosis::measureNext()
 {
-  for (SpriteRef pose : {to, cheers}) tallest = std::max(tallest, int(pose->origin.y) - pose->picture(time).top);
+  for (SpriteRef pose : {to, cheers}) tallest = std::max(tallest, tallnessOf(*pose, time));
 }
 
 // Long horns and tails need room, too.
@@ -151,6 +155,14 @@ int obj_Metamorphosis::newcomerFloor() const
   const ::Frame& still = to->picture(0);
   int below = (still.top + still.image.height - int(to->origin.y)) * zoom;
   return std::clamp(tallest * zoom + 4, stageFloor, viewHeight - 6 - std::max(below, 4));
+}
+
+// So do the wings of pure light.
+int obj_Metamorphosis::changingFloor() const
+{
+  int top = std::min(old.top, next.top);
+  for (const Shape& other : others) top = std::min(top, other.top);
+  return std::clamp(2 - top, stageFloor, lowestFloor);
 }
 
 void obj_Metamorphosis::change()
@@ -264,18 +276,19 @@ void obj_Metamorphosis::drawBecoming(Painter& painter) const
 {
   Image& view = painter.picture();
   drawGathering(view);
+  int floor = changingFloor();
   double joined = eased((time - appears) / double(gathered + 40 - appears));
   for (size_t i = 0; i < others.size() && joined < 1; i++) {
     double angle = pi * (double(i) + 0.5) / double(others.size());
     int beside = int(std::cos(angle) * -230 * (1 - joined)), above = int(std::sin(angle) * 60 * (1 - joined));
-    others[i].drawOn(view, middle + beside, stageFloor - above);
+    others[i].drawOn(view, middle + beside, floor - above);
   }
   int shiver = wantsLessMotion() ? 0 : (time % 4 / 2 * 2 - 1) * (time / 50);
-  if (time < gathered) painter.sprite(*from, time * 0.2, middle, stageFloor, {double(zoom), double(zoom)});
-  else (showsNext() ? next : old).drawOn(view, middle + shiver, stageFloor);
+  if (time < gathered) painter.sprite(*from, time * 0.2, middle, floor, {double(zoom), double(zoom)});
+  else (showsNext() ? next : old).drawOn(view, middle + shiver, floor);
   std::string words = "Something wonderful stirs in " + oldName + "...";
   size_t letters = std::min(words.size(), size_t(time - appears) * 2);
-  writeTitle(view, middle - titleFont.width(words) / 2, 262, words.substr(0, letters));
+  writeTitle(view, middle - titleFont.width(words) / 2, 276, words.substr(0, letters));
   int glare = time - burst + 12;
   if (glare > 0) shade(view, {0, 0, viewWidth, viewHeight}, white, glare / 13.0 * flash());
 }
@@ -287,7 +300,7 @@ void obj_Metamorphosis::onDraw(Painter& painter) const
   if (time < appears) return shade(view, {0, 0, viewWidth, viewHeight}, night, time / double(appears));
   int age = time - burst;
   int x = middle + int((newcomerPlace() - middle) * eased((age - 30) / 20.0));
-  int floor = isOver() ? newcomerFloor() : stageFloor;
+  int floor = isOver() ? newcomerFloor() : changingFloor();
   drawRays(view, x);
   double half = 30 * zoom + 20;
   painter.ellipse({x - half, floor - 12.0, x + half, floor + 14.0}, 0x50ffffff);

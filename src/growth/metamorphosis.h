@@ -17,6 +17,7 @@ private:
   void measureNext();
   int newcomerPlace() const;
   int newcomerFloor() const;
+  int changingFloor() const;
   void change();
   void offerToGoOn();
   bool isOver() const { return time >= burst; }

@@ -156,13 +156,15 @@ TEST(Evolution, RaisedWingsStayInView)
   Player player{room_VekkVice};
   raise(1, 580, 60);
   create<obj_Metamorphosis>(0, 0).begin(1, {}, 381, [] { raise(1, 381, 60); });
-  player.wait(220); // the flash, the first hops and the confetti up there are over
-  for (int i = 0; i < 60; i++) {
-    player.wait();
-    const Image& view = player.draw();
-    std::set<Colour> rays;
-    for (int x = 0; x < view.width / 2; x++) rays.insert(view.at(x, 0));
-    EXPECT_LE(rays.size(), 2u) << i;
+  for (int stretch : {60, 160}) { // the shapes of light; then, after the flash and the first hops, the newcomer
+    player.wait(stretch);
+    for (int i = 0; i < 60; i++) {
+      player.wait();
+      const Image& view = player.draw();
+      std::set<Colour> rays;
+      for (int x = 0; x < view.width / 2; x++) rays.insert(view.at(x, 0));
+      EXPECT_LE(rays.size(), 2u) << stretch << " " << i;
+    }
   }
 }
 
