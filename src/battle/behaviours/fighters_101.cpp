@@ -17,7 +17,8 @@ static void spin(Attack& a) { a.angle -= 10 * me->facing; }
 static void burstOut(Place where, Frames f, double size = 1) {
   if (!once(f)) return;
   stream(where, now, {0, 0}, {0, 0}, {.weight = 0});
-  if (Attack* b = bomb(where, now, {.weight = 0, .bursts = true, .size = size})) b->single = true, b->life = 0, b->depth = 135;
+  if (Attack* b = bomb(where, now, {.weight = 0, .bursts = true, .size = size}))
+    b->single = true, b->life = 0, b->depth = 135;        // behind the fighters, whom it would hide
 }
 
 // Nine dashes, to and fro.
