@@ -51,11 +51,11 @@ void drawNature(Painter& painter, const Species& entry, int x, int y)
 void drawLegend(Image& view, int x, int y)
 {
   drawOutlinedSign(view, x, y, "check", metColour, night);
-  write(view, x + 18, y + 1, "Has been yours", asLabel);
+  writeOutlined(view, x + 18, y + 1, "Has been yours", asLabel);
   writeOutlined(view, x + 2, y + 17, "?", asLabel);
-  write(view, x + 18, y + 17, "Met, but never caught", asLabel);
+  writeOutlined(view, x + 18, y + 17, "Met, but never caught", asLabel);
   view.fill(x + 1, y + 33, 8, 7, rgb(0x0a0c24));
-  write(view, x + 18, y + 33, "Not met yet", asLabel);
+  writeOutlined(view, x + 18, y + 33, "Not met yet", asLabel);
 }
 
 void drawCreature(Image& window, const obj_Bios& panel, double frame)
@@ -131,7 +131,7 @@ obj_BIOS_Skill_Button::obj_BIOS_Skill_Button()
 {
   setSize(60, 24);
   ramp = Orange;
-  sound = none; // as one leafs through a page
+  sound = none; // the page stays the same
   visible = false;
 }
 

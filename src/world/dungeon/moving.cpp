@@ -111,6 +111,7 @@ void obj_D_Dungeon_Arrow::onTap()
   if (!canBeUsed() || !isKeplarFree()) return;
   for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>()) creature.letGo();
   oldest<obj_D_Dungeon_Camera>()->go(directions[way].across, directions[way].down);
+  PlaySoundFX(snd_Click03);
   PlaySoundFX(snd_Dungeon_Steps);
 }
 
@@ -128,7 +129,7 @@ void obj_D_Dungeon_Arrow::onKeyUp(Key key)
 
 void obj_D_Dungeon_Arrow::onDraw(Painter& painter) const
 {
-  bool isDown = isPressed() || isKeyDown;
+  bool isDown = isPressed() || (isKeyDown && CanMove());
   int lean = isDown ? 3 : wantsLessMotion() ? 0 : stage->steps() / 15 % 2 * 2;
   painter.sprite(spr_Dungeon_Arrow, way, x + directions[way].across * lean, y + directions[way].down * lean,
                  {.tint = isDown ? rgb(0x6a6a6a) : white});

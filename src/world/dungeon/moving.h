@@ -40,7 +40,7 @@ bool CanMove();
 struct obj_D_Dungeon_Arrow : Kind<obj_D_Dungeon_Arrow, Button> {
   int way = 0; // up, right, down, left
 
-  obj_D_Dungeon_Arrow() { sound = snd_Click03, visible = false, depth = -200; }
+  obj_D_Dungeon_Arrow() { sound = none, visible = false, depth = -200; } // heard only when it leads somewhere
   void onStepEnd() override;
   void onPress(Pointer) override;
   void onTap() override;
