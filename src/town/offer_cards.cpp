@@ -25,22 +25,24 @@ void writeHeading(Image& view, art::Box card, std::string_view words)
 }
 
 // What is wanted, and whether it is there.
-void drawNeed(Image& view, art::Box row, const Image& icon, std::string_view name, std::string_view count, bool isMet)
+void drawNeed(Image& view, art::Box row, const Image& icon, std::string_view name, std::string_view count, bool isMet,
+              bool isCountPlain = false)
 {
   Colour verdict = isMet ? metColour : notMetColour;
   int y = row.y + (row.height - 7) / 2, right = row.x + row.width;
   drawCentred(view, shelfSized(icon), row.x + 8, row.y + row.height / 2);
   write(view, row.x + 20, y, fitted(name, row.width - 37 - textFont.width(count)));
-  write(view, right - 13, y, count, {verdict, Right});
+  write(view, right - 13, y, count, {isCountPlain ? white : verdict, Right});
   drawSign(view, right - signSize, y - 1, isMet ? "check" : "cross", verdict);
 }
 
 void drawMaterials(Image& view, art::Box row, const Offer& offer)
 {
+  bool isUpgrade = offer.trade == Trade::Building;
   for (auto [item, count] : offer.materials) {
     std::string amounts = std::to_string(save->Mitem[item]) + "/" + std::to_string(count);
-    drawNeed(view, row, itemIcon(item), findItem(item)->name,
-             offer.trade == Trade::Building ? "(" + amounts + ")" : amounts, save->Mitem[item] >= count);
+    drawNeed(view, row, itemIcon(item), findItem(item)->name, isUpgrade ? "(" + amounts + ")" : amounts,
+             save->Mitem[item] >= count, isUpgrade);
     row.y += row.height;
   }
 }
