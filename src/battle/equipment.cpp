@@ -19,6 +19,7 @@ namespace {
 struct Armour {
   int item;
   std::initializer_list<Id> holders, forms; // drawn; repeat one to make it likelier
+  Family family = Family::None; // in place of the form's own
 };
 // clang-format off
 const Armour armours[] = {
@@ -30,11 +31,19 @@ const Armour armours[] = {
   {617, {225}, {309}},
   {619, {13}, {310}}, {619, {225}, {779}},
   {621, {223, 714}, {311}},
-  {623, {226}, {312}}, {623, {245}, {740, 740, 741}},
+  {623, {226}, {312}}, {623, {245}, {740, 740, 741}, Family::Holy},
   {625, {7}, {305}}, {625, {225, 568}, {323}},
   {627, {7}, {256}}, {627, {14, 22}, {313}},
 };
 // clang-format on
+const Armour* armourOn(const Creature& holder)
+{
+  auto fits = [&](const Armour& a) {
+    return a.item == holder.HeldItem && std::ranges::find(a.holders, holder.vekk) != a.holders.end();
+  };
+  auto found = std::ranges::find_if(armours, fits);
+  return found == std::end(armours) ? nullptr : found;
+}
 bool isArmour(int item) { return std::ranges::find(armours, item, &Armour::item) != std::end(armours); }
 
 constexpr int eatsBelow = 50; // percent of health
@@ -51,19 +60,24 @@ bool isCurable(const Fighter& f, const ItemHeld& held)
 
 Id formInFight(const Creature& holder)
 {
-  for (const Armour& armour : armours)
-    if (armour.item == holder.HeldItem && std::ranges::find(armour.holders, holder.vekk) != armour.holders.end())
-      return pick(armour.forms);
+  if (const Armour* armour = armourOn(holder)) return pick(armour->forms);
   const Item* item = findItem(holder.HeldItem);
   bool changes = item && item->held.evolves[0] != Id() && !isArmour(item->id);
   return changes ? item->held.evolves[0] : holder.vekk;
+}
+
+bool shinesInFight(const Creature& holder)
+{
+  const Item* item = findItem(holder.HeldItem);
+  return item && item->kind == ItemKind::Relic && (armourOn(holder) || !isArmour(item->id));
 }
 
 Creature inForm(Creature c, Id form)
 {
   const Species* species = findSpecies(form);
   if (!species || form == c.vekk) return c;
-  c.family = int(species->family);
+  const Armour* armour = armourOn(c);
+  c.family = int(armour && armour->family != Family::None ? armour->family : species->family);
   c.atribute = int(species->attribute);
   c.ElemAttribute = int(species->element);
   return c;

@@ -2,6 +2,7 @@
 
 #include "battle/behaviours/tricks.h"
 #include "battle/screen/backdrop.h"
+#include "battle/screen/looks.h"
 #include "data/pictures/backdrops.h"
 #include "stage/painter.h"
 
@@ -56,12 +57,38 @@ const FieldRule& ruleOf(Field field)
 
 double fraction(double v) { return v - std::floor(v); }
 
+// A wisp of the Darkness field: it rises faster and faster.
+struct obj_Darkness_Field_FX : Kind<obj_Darkness_Field_FX> {
+  obj_Darkness_Field_FX()
+  {
+    sprite = shapeIn(Shape::Puff, art::Violet);
+    alpha = frameSpeed = .3;
+    gravity = -.2;
+    depth = -45;
+  }
+  void onStep() override { xscale = hspeed > 0 ? 1 : -1; }
+  void onAnimationEnd() override { remove(); }
+};
+
+// By dice of its own, so that a picture never changes a fight.
+void raiseWisps()
+{
+  Chance dice(uint64_t(stage->steps()));
+  Current<Chance>::Use own{dice};
+  if (!::oneIn(40)) return;
+  double x = randomReal(50, 488), y = randomReal(180, 225);
+  auto& wisp = create<obj_Darkness_Field_FX>(x, y);
+  wisp.hspeed = randomReal(-5, 5);
+  wisp.vspeed = randomReal(-2, 1);
+}
+
 }
 
 void Fight::spread(Field next)
 {
   field = next;
   for (obj_Terrain& old : all<obj_Terrain>()) old.remove();
+  for (obj_Darkness_Field_FX& wisp : all<obj_Darkness_Field_FX>()) wisp.remove();
   if (next != plain) create<obj_Terrain>(0, 0).rule = &ruleOf(next);
 }
 
@@ -72,6 +99,7 @@ void obj_Terrain::onStep()
   burnLand = std::min(burnLand + 5, whole);
   if (rule->field == bestial ? !wasOpen : burnLand <= 135) return;
   if (!exists<obj_Weather>()) create<obj_Weather>(0, 0).Parent = this;
+  if (rule->field == darkness) raiseWisps();
   heatwave += std::sin(++timer * 0.12) * 0.1 / 8;
   if (timer % beat == 0) act();
 }

@@ -81,7 +81,7 @@ TEST(Abilities, MomentsComeInOrderAndNotOnceSomebodyIsBeaten)
                    .wasHit = [] { heard += "W"; }});
   auto after = [](auto event) { return heard.clear(), event(), heard; };
   pair.own().waiting = true;
-  EXPECT_EQ(after([&] { pair.steps(39); }), "");
+  EXPECT_EQ(after([&] { pair.steps(9); }), "");
   EXPECT_EQ(after([&] { pair.steps(40); }), "Ss");
   pair.own().waiting = false;
   EXPECT_EQ(after([&] { pair.steps(1); }), "Tt");
@@ -275,6 +275,28 @@ TEST(Abilities, SnaresHoldTheFoeAndLetItGoAgain)
     EXPECT_GT(pinned, 40);
     EXPECT_FALSE(other.isPinned());
   }
+}
+
+TEST(Abilities, RearguardResolveLetsBombsAndSpecialsThroughAndEndsAfterFiveSeconds)
+{
+  Pair pair;
+  Fighter &own = pair.own(), &other = pair.other();
+  own.gift.lent = abilityOf(545);
+  pair.steps(1);
+  auto harms = [&](Strike kind, State move) {
+    own.hp = own.maxHp, fight->hitStop = 0;
+    Attack& a = create<Attack>(own.x, own.y);
+    a.maker = other, a.strike = kind, a.move = move;
+    own.takeHit(a);
+    a.remove();
+    return own.hp < own.maxHp;
+  };
+  for (Strike kind : {Strike::hit, Strike::shot, Strike::stream, Strike::wave}) EXPECT_FALSE(harms(kind, first));
+  for (Strike kind : {Strike::bomb, Strike::burst}) EXPECT_TRUE(harms(kind, first));
+  EXPECT_TRUE(harms(Strike::hit, special));
+  fight->hitStop = 0;
+  pair.steps(149);
+  EXPECT_TRUE(harms(Strike::hit, first));
 }
 
 TEST(Abilities, AHitRestartsTheWaitForTheGoldenTimeButDoesNotEndIt)

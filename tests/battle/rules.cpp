@@ -213,6 +213,9 @@ TEST(Equipment, TurnsItsHolderIntoAnotherForThisFightOnly)
     holder.HeldItem = row.item;
     EXPECT_EQ(formInFight(holder), row.form) << row.item << " " << row.holder.number();
   }
+  Creature holder = challengeOpponent(245, 20);
+  holder.HeldItem = 623;
+  EXPECT_EQ(inForm(holder, 740).family, int(Family::Holy)) << "though Krourtos itself is a beast";
   EXPECT_EQ(armourOf(607, {5000, 6000, 0, 0}, 100).attack, 25000);
   EXPECT_EQ(armourOf(607, {5000, 6000, 0, 0}, 100).specialAttack, 22000);
   EXPECT_EQ(armourOf(625, {5000, 5001, 0, 0}, 100).attack, 35000);
@@ -227,7 +230,9 @@ TEST(Equipment, TurnsItsHolderIntoAnotherForThisFightOnly)
   EXPECT_EQ(fight->player->id, 7);
   player.wait(40);
   EXPECT_EQ(fight->player->id, 303);
+  EXPECT_FALSE(fight->haveAbilitiesStarted);
   player.wait(45);
+  EXPECT_TRUE(fight->haveAbilitiesStarted);
   fight->opponent->hp = 0;
   ASSERT_TRUE(player.waitUntil([] { return exists<obj_Win_Lose_HUD>(); }, 300));
   EXPECT_EQ(own.vekk, before.vekk);

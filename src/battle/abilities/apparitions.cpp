@@ -168,8 +168,8 @@ void dropHealingSpheres(int count)
 
 namespace {
 
-// It wavers by the clock and not by dice, so that a picture never changes a fight.
-void waver(Instance& rising) { rising.hspeed = 3 * std::sin(stage->steps() * 1.3); }
+// It wavers by dice of its own, so that a picture never changes a fight.
+void waver(Instance& rising) { rising.hspeed = 10 * Chance(uint64_t(stage->steps())).share() - 5; }
 
 struct obj_CursedLove_FX : Kind<obj_CursedLove_FX> {
   int age = 0;

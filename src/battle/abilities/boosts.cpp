@@ -147,8 +147,8 @@ std::vector<Ability> fromTheStart() {
      {.start = [] { me->steady = foe->steady = true, tell(); }}},
     {"Protective Pelt", {175, 218, 219, 221}, "No hit on it is ever a critical hit.",
      {.beingHit = [] { if (blow->critical) blow->critical = false, tell(); }}},
-    {"Infliction Master", {254, 433, 681}, "The conditions that its attacks carry take hold more often.",
-     {.start = [] { for (double& odds : me->carryOdds) odds += 8, tell(); }}},
+    {"Infliction Master", {254, 433, 681}, "The conditions that its melee and Surge attacks carry take hold more often.",
+     {.start = [] { me->carryOdds[Fighter::fromBlows] = 8, tell(); }}},
     {"Battle Armor", {249, 437, 717}, "The first hits of a battle cannot stunlock it: the higher its stage, the more.",
      {.start = [] { armourUp(int(ownStage())); }}},
     {"Body Shield", {581}, "The first 13 hits of a battle cannot stunlock it.", {.start = [] { armourUp(12); }}},
@@ -214,8 +214,9 @@ std::vector<Ability> asTheFightGoes() {
           change(*foe, Def, -Share{2, 2, 200}.of(untrained(*foe, Def))); }}},
     {"Unstoppable", {168}, "When stunlocked it may strike back at once, and gains a little Attack and Sp.Attack.",
      {.step = [] {
-        bool reels = isStaggered(*me) && me->frame < 1;
-        if (reels && !foe->has(Freeze) && gap() < 400 && percent(30)) raise(Atk | SpAtk, {1, 1, 100}), perform(); }}},
+        bool reels = isStaggered(*me) && me->frame < 1, isStopped = false;
+        for (const Fighter* f : {me, foe}) isStopped |= f->has(Freeze) || f->has(Paralysis);
+        if (reels && !isStopped && gap() < 400 && percent(30)) raise(Atk | SpAtk, {1, 1, 100}), perform(); }}},
     {"Lunar Howl", {131, 135}, "Late at night it howls after a combo, and gains a little Attack.",
      {.step = [] {
         bool isLate = hour() > 19 || hour() < 5;

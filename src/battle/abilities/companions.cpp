@@ -1,4 +1,5 @@
 // Those who fight beside the owner of an ability.
+#include "battle/abilities/signs.h"
 #include "battle/abilities/summoned.h"
 #include "data/pictures/summoned.h"
 #include "data/sounds/summoned.h"
@@ -171,7 +172,7 @@ void ringFoe(Attack& crystal)
 void callCrystal()
 {
   Attack& crystal = call(bird, room(foe->x, foe->height() + between(50, 100)), spr_Torment_Crystal, nullptr);
-  show("spr_DataLoss", crystal.x, crystal.y);
+  showArrival(crystal.x, crystal.y);
   ringFoe(crystal);
   PlaySoundFX(snd_Crystal);
 }
@@ -234,7 +235,8 @@ void leadMusketeers()
       for (int i = 0; i < 3; ++i) healingSphere(onFoe(0, 0));
   }
   for (Attack* companion : flock) companion->alpha = me->state != guard;
-  if (me->state <= ability || (flock.empty() && me->combo == 0)) return;
+  bool isAsleep = me->isPinned() && me->has(Sleep);
+  if ((me->state <= ability && !isAsleep) || (flock.empty() && me->combo == 0)) return;
   for (Attack* companion : followers()) companion->remove();
   me->combo = 0;
   tell();

@@ -1,6 +1,7 @@
 // Asks the abilities at their moments, and remembers for them.
 #include "battle/abilities/abilities.h"
 #include "battle/abilities/signs.h"
+#include "battle/screen/room.h"
 
 #include <algorithm>
 #include <utility>
@@ -33,7 +34,8 @@ const Ability* abilityOf(Id species)
 
 namespace {
 
-constexpr int startStep = 40; // of the countdown: held items have changed their holders by then
+// In which step of the countdown they start: not before a held item has changed its holder.
+int startStep() { return exists<obj_EvoMidBattle_FX>() ? 45 : 10; }
 
 // Hits come in the middle of moves and of the lives of objects, so all that those rely on is put back afterwards.
 void ask(Fighter& fighter, Ability::Moment Ability::Deeds::*moment, Blow* about = nullptr)
@@ -60,7 +62,7 @@ void askBoth(Ability::Moment Ability::Deeds::*moment)
 void stepAbilities()
 {
   Fighter &player = *fight->player, &opponent = *fight->opponent;
-  bool isDue = fight->age >= startStep || !player.waiting;
+  bool isDue = fight->age >= startStep() || !player.waiting;
   if (isDue && !std::exchange(fight->haveAbilitiesStarted, true)) askBoth(&Ability::Deeds::start);
   if (!player.waiting && !player.isStill() && !opponent.isStill()) {
     fight->stepsFought++;

@@ -1,5 +1,6 @@
 // Abilities that answer to low health, to hits, to the guard and to time.
 #include "battle/abilities/leftovers.h"
+#include "battle/abilities/signs.h"
 #include "battle/abilities/summoned.h"
 #include "state/leader_slots.h"
 #include "state/session.h"
@@ -23,6 +24,12 @@ static void scrape() {
 static bool hasTowerShield() {          // the leader skill: with it, full savings would keep the guard up for ever
   constexpr int towerShield = 59;
   return me->player && std::ranges::count(leadersInUse(), towerShield, &LeaderSkill::id) > 0;
+}
+
+// However weak, it throws whom no armour holds.
+static void slipOnDropping() {
+  blow->critical = false;
+  blow->staggers |= foe->armour < 0 && foe->state != held && foe->state != special;
 }
 
 static void setArmour(int hits) {
@@ -60,6 +67,8 @@ static void fadeFromBlows() {
   me->mayJump = false;
   me->shout(2);
 }
+
+static bool isOfBomb() { return blow->attack.strike == Strike::bomb || blow->attack.strike == Strike::burst; }
 
 // ---- the guard -----------------------------------------------------------------------------------------------------
 
@@ -176,7 +185,7 @@ std::vector<Ability> reflexes()
     {"Dirty Accident", {33, 59, 440, 441, 442, 443, 444, 445},
      "When hurt, it leaves droppings that deal Sp.Attack damage to a foe who steps in.",
      {.step    = [] { if (begins(me->isHurt())) leaveDropping(); },
-      .hitting = [] { if (blow->attack.name == dropping) blow->critical = false; }}},
+      .hitting = [] { if (blow->attack.name == dropping) slipOnDropping(); }}},
     {"Stunning Star", {38, 95, 113, 726}, "After a hit it may flash, which stuns the foe for a moment.",
      {.step = [] {
         bool isEnding = (me->state == first || me->state == second) && me->frame > me->length - 4;
@@ -201,9 +210,12 @@ std::vector<Ability> reflexes()
      {.step = [] { if (slipsAway(110)) send(Strike::wave, room(me->x, 0)).weaker = 2; }}},
     {"Incorporeal Soul", {47, 106, 753}, "If it sees a blow coming while it is at ease, it fades and lets it pass.",
      {.step = fadeFromBlows}},
-    {"Rearguard Resolve", {545}, "Only a special can harm it in the first 5 seconds; then it loses some Defense and Sp.Defense.",
-     {.step     = [] { if (since() == 150) lower(Def | SpDef, {7, 7, 700}); },
-      .beingHit = [] { if (since() < 150 && !blow->attack.isOfSpecial()) blow->misses = true, tell(); }}},
+    {"Rearguard Resolve", {545},
+     "Only bombs and specials can harm it in the first 5 seconds; then it loses some Defense and Sp.Defense.",
+     {.step     = [] {
+        if (firstTime()) flash(*me, true);
+        if (since() == 150) lower(Def | SpDef, {7, 7, 700}); },
+      .beingHit = [] { if (since() < 150 && !isOfBomb() && !blow->attack.isOfSpecial()) blow->misses = true, tell(); }}},
     {"Terabyte Size", {323, 651, 751}, "It is so massive that hits cannot stunlock it.",
      {.step = [] { setArmour(50); }}},
     {"Immobility", {614}, "Melee attacks cannot stunlock it, and others only when two strike at once.",
@@ -266,7 +278,7 @@ std::vector<Ability> reflexes()
         for (auto source : {Fighter::fromBlows, Fighter::fromShots})
           if (me->carries[source] == Freeze) {
             me->carryOdds[source] = 50, tell();
-            return show("spr_Heal_FX", me->x, me->middle());
+            return flash(*me, true);
           } }}},
     {"Sovereign Presence", {381}, "It wipes the first field out, and gains a massive amount of Attack and Sp.Attack from it.",
      {.step = [] { if (!on(plain) && firstTime()) wipeField(), raise(Atk | SpAtk, {40, 40, 10000}); }}},

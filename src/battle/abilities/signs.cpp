@@ -89,6 +89,8 @@ void showSign(Fighter& over, int frame)
   marker.row = row % 3;
 }
 
+}
+
 void flash(Fighter& over, bool isUp)
 {
   for (obj_powerUp_fx& running : all<obj_powerUp_fx>())
@@ -97,8 +99,6 @@ void flash(Fighter& over, bool isUp)
   light.Target = over;
   light.isUp = isUp;
   if (save->soundFX) audio->play(snd_magic02, 0.45, isUp ? 1.25 : 0.7);
-}
-
 }
 
 void showChanges(Fighter& fighter)
@@ -114,5 +114,10 @@ void showChanges(Fighter& fighter)
 }
 
 void showOnce(const Sprite& picture, double x, double y) { create<obj_Ability_FX>(x, y).sprite = picture; }
+
+void showArrival(double x, double y)
+{
+  for (int i = 0; i < 4; ++i) showOnce(spr_DataLoss, x + (i % 2 ? 6 : -6), y + (i / 2 ? 6 : -6));
+}
 
 }

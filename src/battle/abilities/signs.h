@@ -5,6 +5,8 @@
 namespace battle {
 
 void showChanges(Fighter&); // all since the last call, in as few signs as there are for them
+void flash(Fighter&, bool isUp);
 void showOnce(const Sprite&, double x, double y);
+void showArrival(double x, double y); // of a companion: four crumbs of data
 
 }

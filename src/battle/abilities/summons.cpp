@@ -106,7 +106,8 @@ std::vector<Ability> summons()
      "A melee hit on a foe under a condition cures that foe, and adds a huge amount of Attack. Its blows may come in "
      "bursts.",
      {.hasHit = [] {
-        if (me->state != first || !blow->staggers || !foe->cure()) return;
+        if (me->state != first || !blow->staggers || !foe->isIll()) return;
+        foe->cure();
         show("spr_Heal_FX", foe->x, foe->middle());
         raise(Atk, {20, 20, 4500}); }}},
     {"Hellish Gunslinger", {378}, "Its shots may come in bursts, and may inflict Malware.",

@@ -50,7 +50,9 @@ void stepInDropping(Attack& heap)
 {
   if (heap.age < 80) return;
   bool wasHurt = foe->isHurt();
+  double combo = me->combo; // it belongs to none
   foe->takeHit(heap);
+  me->combo = combo;
   if (foe->isHurt() && !wasHurt) foe->vspeed = -3;
   PlaySoundFX(snd_poop);
   burstDropping(heap);

@@ -261,7 +261,7 @@ Attack& follower(double behind, With with, const char* name)
   Attack& companion = place(name, air(0, between(50, 100)), with, hoverBehind);
   companion.ahead = behind;
   companion.endless = true;
-  for (int i = 0; i < 4; ++i) showOnce(spr_DataLoss, companion.x + (i % 2 ? 6 : -6), companion.y + (i / 2 ? 6 : -6));
+  showArrival(companion.x, companion.y);
   return companion;
 }
 

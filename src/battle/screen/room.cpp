@@ -99,9 +99,8 @@ void obj_Battle_CTRL::onCreate()
     const Creature& creature = fighter->player ? own : other;
     Id form = formInFight(creature);
     forms[fighter->player ? 0 : 1] = form == creature.vekk ? fighter->id : form;
-    if (form == creature.vekk) continue;
-    create<obj_EvoMidBattle_FX>(fighter->x, fighter->y);
-    evolves = 35;
+    if (form != creature.vekk) evolves = 35;
+    if (shinesInFight(creature)) create<obj_EvoMidBattle_FX>(fighter->x, fighter->y);
   }
 }
 
