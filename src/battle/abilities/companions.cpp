@@ -112,13 +112,13 @@ struct Minion {
 // clang-format off
 Minion minionOf(const Fighter& master)
 {
-  if (master.id == 335) return {65,  6, {25, 50}, "d263_idle", "d263_idle", .8, 4,  4, true};
+  if (master.id == 335) return {65,  6, {25, 50}, "d263_idle", "d263_idle", .8, 4,  1.3, true};
   if (master.id == 460) return {200, 1, {30, 60}, "d460_walk", "d460_walk", .5, 6,  2, true};
   if (master.id == 462) return {200, 4, {30, 60}, "d460_walk", "d460_walk", .6, 6,  2, true};
-  if (master.id != 759) return {65,  6, {30, 80}, "spr_Drone", "spr_Drone", 1,  12, 4, true};
+  if (master.id != 759) return {65,  6, {30, 80}, "spr_Drone", "spr_Drone", 1,  12, 1.3, true};
   if (master.player && master.skin == 2)
-    return {65, 6, {30, 60}, "d460_walk", "d460_walk", .6, 6, 4, false, 20, &snd_BugNoise02};
-  return {65, 6, {130, 200}, "spr_Steel_Beetle", "spr_ball21", 1, 12, 4, false, 50};
+    return {65, 6, {30, 60}, "d460_walk", "d460_walk", .6, 6, 2, false, 20, &snd_BugNoise02};
+  return {65, 6, {130, 200}, "spr_Steel_Beetle", "spr_ball21", 1, 12, 2, false, 50};
 }
 // clang-format on
 
