@@ -129,7 +129,7 @@ void Fighter::heal(double amount)
   hp = std::min(maxHp, hp + amount);
   showGain(*this, int(amount));
 }
-void Fighter::charge(double amount) { gauge = std::clamp(gauge + amount * zeal, 0., 100.); }
+void Fighter::charge(double amount) { gauge = std::clamp(gauge + amount, 0., 100.); }
 
 void Fighter::stagger(int forSteps)
 {

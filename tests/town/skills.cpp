@@ -299,7 +299,7 @@ double measureLeader(Player& player, const LeaderEffect& effect)
   case SpecialDefence: return f.presentStrength().specialDefence;
   case Pinch: return f.hp = 1, f.presentStrength().attack;
   case Special: return f.gauge;
-  case Zeal: return f.charge(10), f.gauge;
+  case Zeal: return strike(f), player.wait(60), f.gauge;
   case Recharge: return sumOf(1500, [&] { return f.enter(rest), player.tap(Key::Z), f.state == first; });
   case Rest: return f.block(true), f.block(false), -sumOf(90, [&] { return f.state == rest && (player.wait(), true); });
   case Shield: return player.press(Key::Shift), player.wait(20), f.shield;

@@ -313,7 +313,7 @@ void doom(Place where, Frames frames, With with, int steps)
 void awaitDoom()
 {
   me->zeal = .03;
-  if (!me->waiting && !me->isStill() && !fight->isOver) me->charge(.65);
+  if (!me->waiting && !me->isStill() && !fight->isOver) me->charge(.0195);
 }
 
 void strideAndThrow()

@@ -316,7 +316,7 @@ struct obj_SpecialBall_Player : Kind<obj_SpecialBall_Player> {
     double distance = std::hypot(owner->x - x, owner->middle() - y), speed = 4 + (age - 8) * 0.8;
     moveTowards(owner->x, owner->middle(), std::min(speed, distance + 0.1));
     if (distance > speed + 4 && age < 60) return;
-    owner->charge(worth);
+    owner->charge(worth * owner->zeal);
     remove();
   }
 
