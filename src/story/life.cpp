@@ -207,7 +207,7 @@ Act<Outcome> Npc::battle(const Opponent& foe)
     co_return Outcome{};
   }
   session->Win = isWonAlready;
-  actor.win = std::make_unique<Win>(foe);
+  if (foe.opensMap < 0) actor.win = std::make_unique<Win>(foe); // an open way needs no further win
   if (!isWonAlready) co_await comeBack();
   Outcome outcome{session->Win, !session->Win};
   co_await arrival();

@@ -4,6 +4,7 @@
 #include "data/rooms/world.h"
 #include "data/sounds/world.h"
 #include "frame/dialogue.h"
+#include "frame/unclaimed.h"
 #include "player.h"
 #include "story/lives/guardians.h"
 #include "world/place.h"
@@ -97,6 +98,7 @@ struct Traveller : Player {
       ASSERT_NO_FATAL_FAILURE(win());
       ASSERT_TRUE(waitFor(*map.room));
       EXPECT_TRUE(isOpen(next));
+      EXPECT_TRUE(std::ranges::equal(Unclaimed::addedTo(*save)->ExtraVAR, save->ExtraVAR)) << "the win is kept, too";
       wait(60);
       read();
       ASSERT_NO_FATAL_FAILURE(board(next));
