@@ -350,7 +350,7 @@ const Challenge sailorsTerms{
      "Shosturk. Best fisherman these seas ever had, until I got too many passengers to sit still.",
      "Lost climbers, in the mane. About forty. They voted me the crown, and I see to the soup.",
      "Cunning Cod, is it? For the little puddle who won't knock? Well, I don't teach just anybody.",
-     "That fish fights with its head. Show me that you can, too. Beat me, and I'll tell you how it's done."},
+     "That fish fights with its head. Show me that you can, too. Beat me, and I'll tell you how."},
     {challengeShosturk, nothingForNow}};
 const Challenge sailorsTermsAgain{{"Warmed through? The terms stand: put me on my back, and you'll have your cod."},
                                   {challengeShosturk, nothingForNow}};
