@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int answersAfter = 6, betweenAnswers = 8, answerRow = 30;
+constexpr int answersAfter = 6, betweenAnswers = 8, besideAnswers = 6, answerRow = 30;
 constexpr int lettersPerStep[] = {1, 2, 4, 1000}; // by textSpeed
 
 // At home it lies below the feet of the pet.
@@ -20,12 +20,20 @@ art::Box placeOfTalk() { return &stage->room() == &room_MainRoom ? art::lowDialo
 
 int widthOf(const std::string& answer) { return std::max(120, textFont.width(answer) + 44); }
 
-// Long answers don't fit side by side.
+// Long answers don't fit side by side without covering the portrait.
 bool areStacked(const std::vector<std::string>& answers)
 {
-  int width = 12 - betweenAnswers;
+  int width = besideAnswers - betweenAnswers;
   for (const std::string& answer : answers) width += widthOf(answer) + betweenAnswers;
-  return width > art::dialogueBox.width;
+  return width > art::dialogueBox.width - art::dialogueLeft;
+}
+
+// How much taller the box has to be.
+int growthFor(int rows, const std::vector<std::string>& answers)
+{
+  if (answers.empty()) return std::max(0, rows - 4) * 12;
+  int growth = std::max(0, rows * 12 - 19) + (areStacked(answers) ? answerRow : 0);
+  return rows > 1 ? growth + art::dialogueBox.height - placeOfTalk().height : growth;
 }
 
 // The first letters of a text, each of which may take several bytes.
@@ -64,9 +72,7 @@ void obj_Text::show(Line next)
   line = std::move(next);
   words = textFont.wrapped(line.message, art::dialogueWidth);
   int rows = int(std::ranges::count(words, '\n')) + 1;
-  growth = std::max(0, rows - 4) * 12 + (line.isQuestion() && rows > 2 ? answerRow : 0);
-  if (areStacked(line.answers)) growth += answerRow;
-  if (line.isQuestion() && rows > 1) growth += art::dialogueBox.height - placeOfTalk().height;
+  growth = growthFor(rows, line.answers);
   age = 0;
   areOffered = false;
   letters = keepsWords ? int(words.size()) : 0;
@@ -119,7 +125,7 @@ void obj_Text::offerAnswers()
 {
   if (areOffered || age < answersAfter) return;
   art::Box box = placeOfTalk();
-  int right = box.x + box.width - 6, y = box.y + box.height - 33;
+  int right = box.x + box.width - besideAnswers, y = box.y + box.height - 33;
   for (int i = int(line.answers.size()) - 1; i >= 0; i--) {
     const std::string& text = line.answers[size_t(i)];
     int width = widthOf(text);

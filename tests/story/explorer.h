@@ -292,7 +292,8 @@ private:
     heard = {};
     if (onLine) onLine(player, question);
     for (obj_Text_Button& button : all<obj_Text_Button>())
-      if (button.window && button.x < art::dialogueBox.x + 6) faults.push_back("answers too wide: " + question);
+      if (button.window && button.x < art::dialogueBox.x + art::dialogueLeft)
+        faults.push_back("answers too wide: " + question);
     visiting::giveAnswer(player, choice + 1);
   }
 

@@ -24,7 +24,7 @@ void drawDialogue(Image& image, Box box, const Image& portrait, const Line& line
   drawPlate(image, {box.x + 8, box.y + 11 - missing / 2, portrait.width + 4, portrait.height + 4}, frame);
   image.draw(part(portrait, {1, 1, portrait.width - 2, portrait.height - 2}), box.x + 11, box.y + 14 - missing / 2);
 
-  int left = box.x + 74, y = box.y + 18 - missing * 3 / 4;
+  int left = box.x + dialogueLeft, y = box.y + 18 - missing * 3 / 4;
   if (!line.speaker.empty()) {
     drawPlate(image, {left - 4, box.y - 9, textFont.width(line.speaker) + 22, 19}, plateOf(Teal));
     write(image, left + 7, box.y - 3, line.speaker, {.shadow = colour(Teal, Outline)});

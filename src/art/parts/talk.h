@@ -13,7 +13,7 @@ struct Line {
 };
 constexpr Box dialogueBox{6, 220, 526, 74};
 constexpr Box lowDialogueBox{2, 233, 534, 66}; // at home, in the place of the shelf
-constexpr int dialogueWidth = 426; // of the words
+constexpr int dialogueLeft = 74, dialogueWidth = 426; // of the words, which stand beside the portrait
 
 // The words are broken into lines already. For long ones the box grows upwards. An arrow asks to go on.
 void drawDialogue(Image& image, Box box, const Image& portrait, const Line& line, bool canGoOn, int growth = 0);
