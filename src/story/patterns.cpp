@@ -14,7 +14,7 @@ namespace {
 Act<> nextTap(Npc& me, const Who& who, const NotYet& notYet)
 {
   while (true) {
-    me.look(who.picture, who.speed);
+    if (who.picture) me.look(who.picture, who.speed);
     co_await me.tapped();
     if (!notYet.isReady || notYet.isReady()) break;
     co_await me.say(notYet.lines);

@@ -19,7 +19,7 @@ bool cityCounts(int residents); // at least, and is free
 
 struct Who {
   Speaker speaker;
-  const char* picture; // taken again after every talk
+  const char* picture; // taken again after every talk; null: as it is
   double speed = 0.4;
 };
 

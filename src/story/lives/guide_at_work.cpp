@@ -392,7 +392,7 @@ Act<> muse(Npc& me)
 }
 
 const Talker talks{
-    .who = maelis,
+    .who = {maelis.speaker, nullptr},
     .talks =
         {{due(littleAdmirer, GiantSeen, winsForCall), callToCity,
           [](Npc&) { littleAdmirer = CalledToCity, save->MapUnlocked[cityMap] = true; }, true},
@@ -464,13 +464,14 @@ bool hasWork()
 // While she has work she types and thinks by turns, also when she is spoken to.
 Life guideAtWork(Actor& body)
 {
-  Npc me(body, maelis.speaker);
-  me.always([&body, herself = Other(me), wasWorking = false]() mutable {
-    bool works = hasWork();
-    if (works && (!wasWorking || body.frame + body.frameSpeed >= body.sprite->frames))
+  Npc me(body, maelis.speaker, maelis.picture, maelis.speed);
+  me.always([&body, herself = Other(me), atWork = SpriteRef(none)]() mutable {
+    if (!hasWork()) {
+      if (body.awaitsTap()) herself.look(maelis.picture, maelis.speed);
+    } else if (body.sprite != atWork || body.frame + body.frameSpeed >= body.sprite->frames) {
       herself.look(pick({"spr_Maelis_act01", "spr_Maelis_act02"}), 0.25);
-    if (wasWorking && !works) herself.look(maelis.picture, maelis.speed);
-    wasWorking = works;
+      atWork = body.sprite;
+    }
   });
   co_await talks(body);
 }
