@@ -305,6 +305,7 @@ void Fighter::onStepEnd()
     bool stays = state == beaten || state == guard || isHurt();
     if (stays) frame = std::min(frame, length - 0.5);
     else if ((state < first || state > special) && frame >= length) frame -= length, marks.clear();
+    if (isPinned() && onFloor()) hspeed *= 0.8; // comes to rest, unless it is pushed on
   }
   wearPicture();
   depth = opening ? -100 : std::min(tall(), 130.); // the tall stand behind

@@ -172,6 +172,14 @@ TEST(Battle, WhomAMoveDrivesKeepsItsSpeed)
     double from = target.x;
     duel.wait(10);
     EXPECT_NEAR(std::abs(target.x - from), 40, 1);
+
+    maker.pin(60), target.pin(60);
+    push(4);
+    EXPECT_EQ(target.hspeed, 0) << "who sleeps is not driven out of reach before the blow";
+    maker.landed = 1;
+    push(4);
+    duel.wait(12);
+    EXPECT_LT(std::abs(target.hspeed), 0.5) << "and comes to rest after it";
   }
 }
 

@@ -411,13 +411,15 @@ std::vector<Attack*> mine(Strike strike, const char* name)
 
 // ---- the foe --------------------------------------------------------------------------------------------------------
 
+// Whoever staggers; the frozen and the sleeping stay where they are until the move has struck them.
+static bool canBeDriven() { return foe->isHurt() && (!foe->isPinned() || me->landed > 0); }
 void carry(Frames f)
 {
-  if (f && foe->isHurt()) foe->hspeed = me->hspeed;
+  if (f && canBeDriven()) foe->hspeed = me->hspeed;
 }
 void push(double v, Frames f)
 {
-  if (f && foe->isHurt()) foe->hspeed = -v * foe->facing;
+  if (f && canBeDriven()) foe->hspeed = -v * foe->facing;
 }
 void hold(double forward, double up, Frames f)
 {
