@@ -35,7 +35,6 @@ void Fight::handOverToPlayer()
 {
   player->hasOwnWill = false;
   opponent->recovery = opponent->giant ? 20 : opponent->recovery + 16; // no stagger holds a giant for long
-  opponent->zeal = opponent->giant ? 0.7 : 0.5; // giants are hit far more often than they hit
 }
 
 bool Fight::startSpecial(Fighter& fighter)

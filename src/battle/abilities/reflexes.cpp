@@ -326,7 +326,7 @@ std::vector<Ability> reflexes()
     {"Miasma Charge", {657, 657.1, 703}, "Its special gauge fills by itself, and faster on the Darkness field.",
      {.step = [] { if (since() >= 6) charge(on(darkness) ? .35 : .25); }}},
     {"Gauge Restraint", {185.1}, "Its special gauge drains slowly until it is full.",
-     {.step = [] { if (me->gauge > 0 && me->gauge < 100) charge(-.1 * me->zeal); }, .isBurden = true}},
+     {.step = [] { if (me->gauge > 0 && me->gauge < 100) charge(-.1); }, .isBurden = true}},
     {"God's Will", {789, 790}, "Now and then it heals a little, as soon as it is not attacking.",
      {.step = [] { if (each(200, me->state < first)) heal({5, 5, 500}); }}},
   };
