@@ -408,7 +408,7 @@ void fighters301to400() {
       pace(below(7) ? .3 : .4);
       go(-12, in(1, 5));
       up(7, in(1, 1.8));
-      burst({23, 30}, in(7, 9), beam);
+      burst({23, 30}, in(7, 9), {.beam = true, .size = 1.5});
     },
   };
 

@@ -161,7 +161,7 @@ void fighters401to500() {
   // Kaishel: slow and sturdy
   fighter(412) = Style{
     .walk = 2.5, .jump = 8, .armour = 1,
-    .first   = [] { go(4, in(2, 5));  hit(in(2, 4));  sound("snd_smoke", in(2, 4)); },
+    .first   = [] { go(4, in(2, 5));  hit(in(2, 4), {.size = 1.6});  sound("snd_smoke", in(2, 4)); },
     .second  = [] { bomb({6, 45}, in(5, 7), {.up = 6, .lob = {30, 2, 10}}); },
     .special = [] {
       opening(6, 30);
@@ -691,7 +691,7 @@ void fighters401to500() {
   // Stavgorn: leaps back, throws its claw, draws the foe in with it and shoots
   fighter(467) = Style{
     .far = 80, .near = 40, .hop = {-4, 2},
-    .first   = [] { go(3, past(2, 5));  hit(in(3, 5)); },
+    .first   = [] { go(3, past(2, 5));  hit(in(3, 5), {.size = 2}); },
     .second  = [] {
       shot({67, 43}, in(5, 7), aimed);
       if (in(7, 9) && oneIn(6)) next(second);
@@ -725,8 +725,8 @@ void fighters401to500() {
       go(-16, in(10, 12));
       up(15 - me->gravity, in(10, 12));
       up(.8, past(13, 16));
-      bomb({23, 25}, in(13, 15), {.forward = 4});
-      bomb({50, 34}, in(13, 15), {.forward = 10});
+      bomb({23, 25}, in(13, 15), {.forward = 4, .size = 1.5});
+      bomb({50, 34}, in(13, 15), {.forward = 10, .size = 1.5});
       land(past(19, 25));
     },
   };
@@ -792,7 +792,7 @@ void fighters401to500() {
 
   // Dytrosvok: rises, spraying shots
   fighter(482) = Style{
-    .first   = [] { go(-4, past(3, 5));  wave({28, 9}, in(5, 7), {.size = 2.1}); },
+    .first   = [] { go(-4, past(3, 5));  wave({28, 9}, in(5, 7), {.size = 2.5}); },
     .second  = [] { shot({13, 16}, in(4, 6)); },
     .special = [] {
       opening(6);
@@ -858,7 +858,7 @@ void fighters401to500() {
   // Briostek
   fighter(488) = Style{
     .walk = 4.2,
-    .first   = [] { pace(past(2, 8) ? .5 : .4);  go(20, past(2, 8));  hit(in(2, 5));  chain(second, from(8)); },
+    .first   = [] { pace(past(2, 8) ? .5 : .4);  go(20, past(2, 8));  hit(in(3, 5));  chain(second, from(8)); },
     .second  = [] { pace(.55);  go(-5, in(1, 6));  shot({32, 55}, in(5, 7), aimed); },
     .special = [] {
       opening(14, 50);

@@ -177,7 +177,7 @@ void fighters601to700() {
     .special = [] {
       opening(8, 25);
       pace(below(8) ? .4 : .6);
-      if (gap() > 10) go(15, past(9, 31));
+      if (gap() > 20) go(15, past(9, 31));
       hit(in(10, 12));
     },
   };
@@ -217,7 +217,7 @@ void fighters601to700() {
       opening(7, 25);
       pace(.4);
       sound("snd_Charge03", in(2, 2.5));
-      burst({22, 29}, in(9, 11), {.rides = true, .beam = true, .tied = true});
+      burst({40, 29}, in(9, 11), {.rides = true, .beam = true, .tied = true});
       go(-.3, in(9, 18));
     },
   };
@@ -447,7 +447,7 @@ void fighters601to700() {
       soften(bomb({6, 54}, in(4, 5), {.forward = 6, .up = 9, .midAir = true}), 1.7);
       soften(bomb({-4, 51}, in(4, 5), {.forward = 9, .up = 11, .midAir = true}), 1.7);
     },
-    .special = [] { opening(9, 25);  runDown(in(11, 47), 10, 8, .7);  hit(in(11, 13));  cry(1, in(49, 51)); },
+    .special = [] { opening(9, 25);  runDown(in(11, 47), 20, 8, .7);  hit(in(11, 13));  cry(1, in(49, 51)); },
   };
 
   // Rostira: the ground shakes under its steps; pours fire out of its mouth, from high up down to its feet
@@ -541,7 +541,7 @@ void fighters601to700() {
     .walk = 4.5,
     .first   = [] { go(15, past(2, 5));  hit(in(3, 5));  again(past(4)); },
     .second  = [] { pace(.4);  wave({50, 18}, in(4, 6), {.forward = 10}); },
-    .special = [] { opening(12, 25);  runDown(in(13, 39), 10);  hit(in(13, 15)); },
+    .special = [] { opening(12, 25);  runDown(in(13, 39), 20);  hit(in(13, 15)); },
   };
 
   // Laquost
@@ -709,7 +709,7 @@ void fighters601to700() {
   // Quywyx: a whirl creeps after the foe and throws it up
   fighter(658) = Style{
     .first   = [] { wave({19, 0}, in(4, 6)); },
-    .second  = [] { shot({12, 20}, in(4, 6)); },
+    .second  = [] { shot({12, 32}, in(4, 6)); },
     .special = [] {
       opening(9, 25);
       cry(1, in(11, 12));
@@ -757,7 +757,7 @@ void fighters601to700() {
   fighter(661) = Style{
     .first   = [] { go(8, past(3, 6));  hit(in(4, 6)); },
     .second  = [] { shot({50, 22}, in(4, 6));  hit(in(4, 6)); },
-    .special = [] { opening(9, 25);  cry(1, past(1, 2));  runDown(in(10, 51), 10, 10, .5);  hit(in(10, 12)); },
+    .special = [] { opening(9, 25);  cry(1, past(1, 2));  runDown(in(10, 51), 15, 10, .5);  hit(in(10, 12)); },
   };
 
   // Waelazgez: Armed Mode: with a chainsaw
@@ -825,7 +825,7 @@ void fighters601to700() {
       opening(8, 30);
       pace(.3);
       for (int f : {9, 12, 15, 18})
-        for (int way : {1, -1}) soften(burst(ground(10 * way), in(f, f + 2), {.forward = 10. * way}), 1.8);
+        for (int way : {1, -1}) soften(burst(ground(10 * way), in(f, f + 2), {.forward = 10. * way * me->facing}), 1.8);
     },
   };
 

@@ -125,7 +125,7 @@ void fighters701to800() {
       opening(13, 30);
       pace(.4);
       sound("snd_Charge02", in(5, 5.5));
-      ray({26, 37}, in(15, 17));
+      ray({49, 37}, in(15, 17));
       go(-.6, in(14, 28));
     },
     .own     = {{jump, [] { pose("walk");  leap(12, -4, 4); }}},
@@ -696,7 +696,7 @@ void fighters701to800() {
     pace(.4);
     cry(3, in(1, 1.5));
     cry(1, in(7, 9));
-    if (Attack* note = burst({18, 28}, in(7, 9), beam)) note->life = 12, note->single = true;
+    if (Attack* note = burst({40, 13}, in(7, 9), beam)) note->life = 12, note->single = true;
     loop(6, in(9, 10), 3);
   };
 
@@ -724,7 +724,7 @@ void fighters701to800() {
   fighter(744) = Style{
     .first   = [] {
       pace(.4);
-      wave({21, 51}, in(4, 6), {.rides = true, .size = 2.2, .look = "spr_Shot_Burst_01"});
+      wave({21, 51}, in(4, 6), {.rides = true, .size = 2.6, .look = "spr_Shot_Burst_01"});
       go(me->frame - 9, past(4, 7));
     },
     .second  = [] {
@@ -782,7 +782,7 @@ void fighters701to800() {
       pace(below(6) ? .3 : .4);
       if (me->pass == 1) go(20, past(6, 8));
       ghost(in(5, 17.01));
-      hit(in(6, 9));
+      hit(in(7, 9));
       burst(ground(-87), in(18, 20));
       loop(2, in(15, 16), 7);
     },
@@ -1248,6 +1248,7 @@ void fighters701to800() {
     .first   = [] { go(12, past(2, 6));  lift(.5, past(2, 5));  hit(in(3, 5));  chain(second, past(5)); },
     .second  = [] { shot({18, 43}, in(5, 7)); },
     .special = fighter(305).special,
+    .always  = [] { for (Attack* pillar : mine(Strike::burst)) pillar->with.size = 3; },       // as broad as it is
   };
 
   // Overlord DIDI
@@ -1450,7 +1451,7 @@ void fighters701to800() {
   fighter(788.1) = Style{
     .walk = 6,
     .first   = [] { pace(in(3, 8) ? .6 : .4);  go(20, in(2, 5));  hit(in(2, 5)); },
-    .second  = [] { pace(.4);  go(-4, in(2, 9));  for (int f : {2, 4, 6}) hit(in(f, f + 2), {.size = 2}); },
+    .second  = [] { pace(.4);  go(-4, in(2, 9));  for (int f : {2, 4, 6}) hit(in(f, f + 2), {.size = 2.3}); },
     .special = [] { opening(6, 80);  pace(.4);  cry(1, in(7, 9));  hit(in(7, 9), {.size = 1.6});  raise();  lasts(26); },
   };
 

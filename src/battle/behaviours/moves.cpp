@@ -317,7 +317,8 @@ static double sizeToReach(Strike strike, const Place& p, const With& with)
 {
   bool stands = !with.forward && !with.seeks && !with.aimed && !with.lob.gapBy;
   if (!stands || (p.of != Place::fighter && p.of != Place::ground)) return with.size;
-  double needed = girth(p.x >= 0) + (strike == Strike::burst ? 46 : 32) - std::abs(p.x);
+  double reach = strike == Strike::burst ? 46 : me->hspeed * me->facing > 0 ? 32 : 42; // a run brings it nearer
+  double needed = girth(p.x >= 0) + reach - std::abs(p.x);
   return with.size < 1 ? with.size : std::max(with.size, std::min(needed / blastRadius, 2.6));
 }
 
