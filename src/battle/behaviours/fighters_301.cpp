@@ -176,7 +176,8 @@ void fighters301to400() {
       if (in(29, 30)) me->x = me->home;
       turn(in(16, 16.5));
       turn(in(26, 26.5));
-      for (double f : {2, 16, 26}) prop("obj_Leader_fail", {0, 20}, in(f, f + .5), {.size = .4});
+      for (double f : {2, 16, 26})
+        if (Attack* puff = prop("obj_Leader_fail", {0, 20}, in(f, f + .5), {.size = 2})) puff->life = 14;
       me->shadow = !in(2, 5) && !in(16, 18) && !in(26, 29);
       if (foe->isHurt()) foe->hspeed = 0;
       loop(6, in(28, 29), 8);

@@ -465,8 +465,8 @@ void fighters601to700() {
       go(-1, in(5, 12));
       cry("snd_BigFlames01", in(5, 6));
       const struct { Place mouth;  Range forward, up; } jets[] = {
-        {{32, 32}, {2, 5}, {-4, -5}}, {{33, 34}, {3, 6}, {-3, -4}}, {{33, 41}, {4, 8}, {-1, -3}}, {{31, 46}, {5, 9}, {0, -2}},
-        {{29, 47}, {5, 9}, {1, -1}}, {{28, 52}, {3, 7}, {3, 0}}, {{26, 53}, {1, 4}, {3, 1}},
+        {{32, 57}, {2, 5}, {-4, -5}}, {{33, 59}, {3, 6}, {-3, -4}}, {{33, 66}, {4, 8}, {-1, -3}}, {{31, 71}, {5, 9}, {0, -2}},
+        {{29, 72}, {5, 9}, {1, -1}}, {{28, 77}, {3, 7}, {3, 0}}, {{26, 78}, {1, 4}, {3, 1}},
       };
       double heat = me->gift.count;     // of the battle
       int f = 5;
@@ -482,7 +482,7 @@ void fighters601to700() {
       sound("snd_Charge04", in(4, 4.4));
       sound("snd_Fire_Beam", in(19, 22));
       cry(1, in(19, 22));
-      if (Attack* fire = burst({38, 48}, in(19, 22), {.beam = true, .tied = true, .size = 1.4})) fire->life = 45;
+      if (Attack* fire = burst({38, 76}, in(19, 22), {.beam = true, .tied = true, .size = 1.4})) fire->life = 45;
       driveOff(4);
     },
     .own     = {{walk, [] { stride(4, "snd_Walk_Big"); }},

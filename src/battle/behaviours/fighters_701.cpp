@@ -347,7 +347,7 @@ void fighters701to800() {
       if (in(29, 30)) me->x = me->home;
       for (int f : {2, 16, 26}) {
         if (f > 2) turn(in(f, f + .5));
-        if (Attack* puff = prop("obj_Leader_fail", {0, 20}, in(f, f + .5), {.size = 3})) puff->life = 14;
+        if (Attack* puff = prop("obj_Leader_fail", {0, 20}, in(f, f + .5), {.size = 2})) puff->life = 14;
       }
       me->shadow = !in(2, 5) && !in(16, 18) && !in(26, 29);
       if (foe->isHurt()) foe->hspeed = 0;

@@ -184,7 +184,7 @@ constexpr NamedLook namedLooks[] = {
     {"obj_HealBall", Shape::Orb, Lime},
     {"obj_Stun", Shape::Spark, Gold},
     {"obj_sparks", Shape::Star, Lime},
-    {"obj_Leader_fail", Shape::Puff, White},
+    {"obj_Leader_fail", Shape::Dust, White},
     {"obj_SuperSpirit", Shape::Puff, Ice},
     {"obj_Crimson_Mist", Shape::Puff, Crimson},
     {"obj_Player_Bird", {}, {}, "d12_walk"},
