@@ -691,7 +691,7 @@ void fighters401to500() {
   // Stavgorn: leaps back, throws its claw, draws the foe in with it and shoots
   fighter(467) = Style{
     .far = 80, .near = 40, .hop = {-4, 2},
-    .first   = [] { go(3, past(2, 5));  hit(in(3, 5), {.size = 2}); },
+    .first   = [] { go(3, past(2, 5));  hit(in(3, 5), {.size = 1.6}); },
     .second  = [] {
       shot({67, 43}, in(5, 7), aimed);
       if (in(7, 9) && oneIn(6)) next(second);

@@ -1240,7 +1240,7 @@ void fighters601to700() {
   // Dryvheafyx
   fighter(699) = Style{
     .walk = 3.5, .jump = 12,
-    .first   = [] { go(-6, past(4, 7));  wave({30, 0}, in(5, 7), {.size = 1.6}); },
+    .first   = [] { go(-6, past(4, 7));  wave({30, 0}, in(5, 7), {.size = 2.1}); },
     .second  = [] { shot({17, 15}, in(5, 7)); },
     .special = [] {
       opening(12, 25);
