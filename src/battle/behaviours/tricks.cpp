@@ -310,10 +310,13 @@ void doom(Place where, Frames frames, With with, int steps)
   };
 }
 
+// Its ability takes most of that back.
 void awaitDoom()
 {
+  constexpr double grows = .0165, restrained = .1;
   me->zeal = .03;
-  if (!me->waiting && !me->isStill() && !fight->isOver) me->charge(.0195);
+  if (me->waiting || me->isStill() || foe->isStill() || fight->isOver) return;
+  me->charge(me->gift.isOff ? grows : grows + restrained);
 }
 
 void strideAndThrow()
