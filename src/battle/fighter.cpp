@@ -35,6 +35,7 @@ void Fight::handOverToPlayer()
 {
   player->hasOwnWill = false;
   opponent->recovery = opponent->giant ? 20 : opponent->recovery + 16; // no stagger holds a giant for long
+  opponent->zeal = opponent->giant ? 1 : 0.7; // a short fight turns on a single special
 }
 
 bool Fight::startSpecial(Fighter& fighter)

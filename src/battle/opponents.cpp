@@ -190,7 +190,7 @@ void settleOpponent(BattleRequest& request)
 
 double beginnersLuck(const BattleRequest& request)
 {
-  constexpr double againstBabies = 3.5, againstRookies = 6, lastsWins = 15;
+  constexpr double againstBabies = 4, againstRookies = 6, lastsWins = 20;
   bool isWild = request.SpBattleXPBoost == 1 && request.MonsterCardLv == 0;
   if (!isWild || !comingFrom<room_Village_Origins>(request)) return 1;
   double atFirst = request.opponent.EvoStage < int(Growth::Rookie) ? againstBabies : againstRookies;
