@@ -21,7 +21,6 @@ namespace story {
 namespace {
 
 constexpr int pauseBeforeFight = 20, storageIsFull = 26;
-constexpr int keptWin = 6; // a place of ExtraVAR
 
 // Whoever isn't called by the species of the portrait.
 constexpr struct {
@@ -43,8 +42,8 @@ public:
   explicit Win(const Opponent& foe) : foe(numberOf(foe)) {}
   static bool take(const Opponent& foe)
   {
-    bool isKept = save->ExtraVAR[keptWin] == numberOf(foe);
-    if (isKept) save->ExtraVAR[keptWin] = 0;
+    bool isKept = save->ExtraVAR[Spare::BeatenFoe] == numberOf(foe);
+    if (isKept) save->ExtraVAR[Spare::BeatenFoe] = 0;
     return isKept;
   }
 
@@ -53,7 +52,7 @@ private:
   static double storySoFar() { return std::accumulate(save->quest.begin(), save->quest.end(), 0.0); }
   void claim() const override
   {
-    if (session->Win && storySoFar() == before) save->ExtraVAR[keptWin] = foe;
+    if (session->Win && storySoFar() == before) save->ExtraVAR[Spare::BeatenFoe] = foe;
   }
 
   double foe, before = storySoFar();

@@ -29,7 +29,6 @@ using Deed = Achievement::Deed;
 constexpr Quest firstArc = quests::littleAdmirer, secondArc = quests::bossesReturn, lastArc = quests::ultimateOrganism;
 constexpr int seabass = 222;
 constexpr int slides = 8, shownFor = 120; // steps
-constexpr int unseenMedal = 12; // place of ExtraVAR: the achievement whose banner is still to come, 0 for none
 
 bool isIn(const Room& room) { return &stage->room() == &room; }
 bool isIn(Id dungeon) { return session->dungeon && session->dungeon->D_DungID == dungeon; }
@@ -151,7 +150,7 @@ const Sprite& Achievement::picture() const
 void scr_PopUp_Achievements()
 {
   if (isIn(room_Battle) || exists<obj_Text>() || exists<obj_Transition>() || exists<obj_PopUp_Achievement>()) return;
-  double& unseen = save->ExtraVAR[unseenMedal]; // when the game was closed before its banner came
+  double& unseen = save->ExtraVAR[Spare::UnseenMedal]; // when the game was closed before its banner came
   for (const Achievement& achievement : allAchievements()) {
     bool isDue = unseen ? unseen == achievement.id : !achievement.isWon() && achievement.deed.isDone();
     if (!isDue) continue;
@@ -173,7 +172,7 @@ bool obj_PopUp_Achievement::waits() const
 void obj_PopUp_Achievement::onStep()
 {
   if (waits()) return;
-  if (age == 0) PlaySoundFX(snd_LevelUp), save->ExtraVAR[unseenMedal] = 0;
+  if (age == 0) PlaySoundFX(snd_LevelUp), save->ExtraVAR[Spare::UnseenMedal] = 0;
   if (++age >= shownFor) remove();
 }
 

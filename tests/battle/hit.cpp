@@ -108,6 +108,7 @@ TEST(Hit, GiantsLoseAShareThatStillDependsOnStrength)
   Ring ring;
   ring.match(151, 1, 151, 1, 90, 1);
   Fighter &own = *ring.now.player, &giant = *ring.now.opponent;
+  own.might = 1;
   EXPECT_FALSE(isGiant(giant));
   giant.maxHp = 6'500'000;
   ASSERT_TRUE(giant.giant = isGiant(giant));
