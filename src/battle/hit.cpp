@@ -154,7 +154,9 @@ double damageOf(const Blow& blow)
   auto [attack, defence] = oddsOf(blow);
   double force = attack * forceShare;
   if (blow.target.giant) force = std::max(force, leastForceAgainst(blow.target));
-  double clean = force * blow.hitter.might * attack / (attack + defence);
+  double might = blow.hitter.might;
+  if (blow.target.giant) might = std::max(might, 1.); // what holds it back is meant for its equals
+  double clean = force * might * attack / (attack + defence);
   double spent = std::pow(1 + hitsOfMove(blow), spending);
   return std::max(1., std::round(clean * ruleOf(a).power / a.weaker / spent)) * doubled;
 }
