@@ -92,7 +92,7 @@ namespace battle {
 
 namespace {
 
-constexpr double giantMight = 0.45; // of rivals, glitches and whoever else has no row below
+constexpr double giantMight = 0.48; // of rivals, glitches and whoever else has no row below
 
 // Bosses that have their own strength, whatever their level says.
 struct Boss {
