@@ -24,9 +24,8 @@ void obj_Camera::onStep()
   x = std::clamp(x, halfWidth, std::max(halfWidth, scene.width - halfWidth));
   y = std::clamp(y, halfHeight, std::max(halfHeight, scene.height - halfHeight));
   if (!wantsLessMotion()) {
-    double most = shakeRemain / zoom; // as far on the screen, however close
-    x += randomReal(-most, most);
-    y += randomReal(-most, most);
+    x += randomReal(-shakeRemain, shakeRemain);
+    y += randomReal(-shakeRemain, shakeRemain);
   }
   if (shakeRemain > 0) shakeRemain = std::max(0.0, shakeRemain - shakeMagnitude / shakeLength);
   choose();

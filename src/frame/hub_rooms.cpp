@@ -14,5 +14,5 @@ const Room room_Evo_Select = define<room_Evo_Select>(menuRoom(
     {.title = "Evolution", .BackRoom = room_MainRoom, .colours = art::evolutionRoom, .track = BGM_Evolution_Menu},
     {.pieces = menuCards({6, 7})}));
 
-const Room room_Database =
-    define<room_Database>(menuRoom({.title = "Bag", .BackRoom = room_MainRoom}, {.pieces = menuCards({3, 4, 2, 8})}));
+const Room room_Database = define<room_Database>(
+    menuRoom({.title = "Bag", .BackRoom = room_MainRoom, .track = BGM_Menu}, {.pieces = menuCards({3, 4, 2, 8})}));

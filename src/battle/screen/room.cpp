@@ -184,8 +184,10 @@ void obj_Battle_Camera::choose()
   Ref<Fighter> opens = fight->player->opening     ? fight->player
                        : fight->opponent->opening ? fight->opponent
                                                   : Ref<Fighter>();
-  if (opens && !follow) x = opens->x, y = heightOf(*opens);
-  if (opens) x = std::clamp(x, viewWidth / 8., viewWidth * 7 / 8.); // the land ends a little beyond the walls
+  if (opens) { // the land ends a little beyond the walls
+    x = std::clamp(x, viewWidth / 8., viewWidth * 7 / 8.);
+    y = std::clamp(y, viewHeight / 8., viewHeight * 7 / 8.);
+  }
   if (!opens && follow) x = viewWidth / 2., y = viewHeight / 2.;
   follow = opens.get();
   zoom = opens ? 2 : 1;
