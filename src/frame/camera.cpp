@@ -2,12 +2,37 @@
 
 #include "frame/motion.h"
 #include "frame/sound_switches.h"
+#include "stage/painter.h"
 #include "stage/queries.h"
 
 #include <algorithm>
+#include <cmath>
+
+namespace {
+
+// Where a shake shows more than is painted, the edge of the room goes on.
+struct obj_Room_Edge : Kind<obj_Room_Edge> {
+  obj_Room_Edge() { pinned = true, depth = 1e9; } // above the room, and below all that lies over the view
+  void onDraw(Painter& painter) const override
+  {
+    const Scene& scene = stage->scene();
+    const int left = std::max(0, -int(std::round(scene.view.x))), top = std::max(0, -int(std::round(scene.view.y)));
+    const int right = std::min(viewWidth, int(scene.width - std::round(scene.view.x))) - 1;
+    const int bottom = std::min(viewHeight, int(scene.height - std::round(scene.view.y))) - 1;
+    const bool isWithin = left == 0 && top == 0 && right == viewWidth - 1 && bottom == viewHeight - 1;
+    if (isWithin || scene.view.zoom > 1) return;
+    Image& view = painter.picture();
+    for (int y = 0; y < viewHeight; y++)
+      for (int x = 0; x < viewWidth; x++)
+        if (view.at(x, y) == black) view.at(x, y) = view.at(std::clamp(x, left, right), std::clamp(y, top, bottom));
+  }
+};
+
+}
 
 void obj_Camera::onRoomStart()
 {
+  if (!exists<obj_Room_Edge>()) create<obj_Room_Edge>(0, 0);
   if (follow) x = follow->x, y = heightOf(*follow);
   show();
 }

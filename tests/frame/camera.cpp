@@ -49,6 +49,18 @@ TEST(Camera, ShakesWeakerWithEachStep)
   EXPECT_NEAR(camera.shakeRemain, 0, 1e-9);
 }
 
+TEST(Camera, AShakeShowsNoEdgeOfTheRoom)
+{
+  Player player{room_MainRoom};
+  ScreenShake(10, 60, none);
+  for (int step = 0; step < 30; step++) {
+    player.wait();
+    const Image& view = player.draw();
+    EXPECT_NE(view.at(0, 150), black);
+    EXPECT_NE(view.at(viewWidth - 1, 150), black);
+  }
+}
+
 TEST(Camera, QuakesOnAMapAreHeardOnlyWhenTheyBegin)
 {
   Player player{room_DinaPlains};
