@@ -271,7 +271,9 @@ void obj_Vekk::decide()
 
 void obj_Vekk::relieve()
 {
-  creature().Belly = 0;
+  creature().Belly = 0; // only for a moment: its balloon would miss that
+  for (auto& balloon : all<obj_Balloon_MASTER>())
+    if (balloon.is(Balloon::Belly)) balloon.remove();
   dropOne(std::clamp(x - reach() * lado, 14.0, viewWidth - 14.0));
   be(Acao::Idle);
   roams = 40;

@@ -296,6 +296,10 @@ TEST_F(Home, FindsItsCornerAfterAHungryNight)
   player.wait(30);
   pet().pat();
   EXPECT_TRUE(player.waitUntil([&] { return exists<obj_Coco>(); }));
+  player.wait();
+  EXPECT_EQ(balloons(Balloon::Belly), 0);
+  c.Belly = 200;
+  EXPECT_TRUE(player.waitUntil([&] { return count<obj_Coco>() == 2; }));
 }
 
 TEST_F(Home, ThePanelSlidesAndKeepsTheFloorInSight)
