@@ -113,7 +113,7 @@ void obj_BiosBase::onDraw(Painter& painter) const
   Image window(bookWindow.width, bookWindow.height);
   art::Box whole{0, 0, window.width, window.height};
   drawLandscape(window, whole, homeOf(panel.isRegistered() ? panel.entry().element : Element::Neutral));
-  if (!panel.isRegistered()) shade(window, whole, night, 0.6);
+  if (!panel.isRegistered()) shade(window, whole, night, panel.Bios ? 0.6 : 0.8);
   if (panel.Bios) {
     drawCreature(window, panel, img_Ind);
     drawBadge(window, 1, 1, "No. " + std::to_string(panel.Bios));

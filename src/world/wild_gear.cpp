@@ -654,12 +654,15 @@ void obj_Gear_Window::onDraw(Painter& painter) const
   if (items.empty()) {
     art::writeParagraph(view, x, y + 4, 320, "You have nothing of this kind. " + std::string(whereToGet[slot - 1]),
                         art::asLabel, 12);
-  } else if (gear) {
+  } else if (gear && save->Mitem[gear->id] > 0) {
     art::write(view, x, y + 4, gear->name, art::asLevel);
     art::writeParagraph(view, x, y + 18, 226, gear->description, art::asLabel, 11);
     int line = y + 44;
     for (const std::string& effect : effectsOf(*gear)) art::write(view, x, line, effect), line += 10;
-  } else art::write(view, x, y + 4, "Tap what you want to have at hand.", art::asLabel);
+  } else {
+    if (gear) art::write(view, x, y + 4, "No " + std::string(gear->name) + " is left.", art::asLevel);
+    art::write(view, x, y + (gear ? 18 : 4), "Tap what you want to have at hand.", art::asLabel);
+  }
 }
 
 }
