@@ -14,6 +14,7 @@
 #include "data/rooms/world.h"
 #include "data/sounds/cries.h"
 #include "data/sounds/menus.h"
+#include "frame/choice.h"
 #include "frame/menu_room.h"
 #include "frame/motion.h"
 #include "frame/sound_switches.h"
@@ -81,10 +82,11 @@ std::string wayTo(const MapRow& map)
   return "Beat the guardian of its station. The trolley leaves from " + found + ".";
 }
 
-struct obj_Map_Button : Kind<obj_Map_Button, Button> {
+struct obj_Map_Button : Kind<obj_Map_Button, Choice> {
   const Stop* stop = nullptr;
   obj_Map_Button() { setSize(24, 24); }
-  void onTap() override;
+  void choose() override;
+  bool isChosen() const override;
   void onDraw(Painter&) const override;
 };
 
@@ -99,13 +101,13 @@ private:
 
 const Stop& chosenStop() { return *oldest<obj_Map_Panel>()->chosen; }
 
-void obj_Map_Button::onTap() { oldest<obj_Map_Panel>()->chosen = stop; }
+void obj_Map_Button::choose() { oldest<obj_Map_Panel>()->chosen = stop; }
+bool obj_Map_Button::isChosen() const { return stop == &chosenStop(); }
 
 void obj_Map_Button::onDraw(Painter& painter) const
 {
   art::Box b = area();
-  art::drawStop(painter.picture(), b.x + 12, b.y + 12, stop->ramp, stop->sign, reachOf(*stop),
-                isFocused || stop == &chosenStop());
+  art::drawStop(painter.picture(), b.x + 12, b.y + 12, stop->ramp, stop->sign, reachOf(*stop), isChosen());
 }
 
 void obj_Map_Panel::onDraw(Painter& painter) const
@@ -186,19 +188,23 @@ void begin()
 {
   if (save->music && !audio->isPlaying(BGM_BattleSelection_Screen)) audio->loop(BGM_BattleSelection_Screen);
   create<obj_Map_Panel>(0, 0).chosen = &stopIn(mapWithIndex(session->lastMap));
+  auto& go = create<obj_Text_Button>(398, 258);
+  go.setSize(126, 29);
+  go.words = "Travel", go.ramp = art::Green;
+  go.action = travel;
+  go.refuses = whyNotThere;
+  Choice::makeActor(go);
   for (const Stop& stop : stops()) {
     const MapRow* map = stop.map(); // some places, and all dungeons, are unknown before their time
     bool isAlwaysThere = map && map->months.empty() && stop.room != RoomRef(room_Kernel_Zone);
-    if (isAlwaysThere || isOpen(stop)) create<obj_Map_Button>(stop.x - 12, stop.y - 12).stop = &stop;
+    if (isAlwaysThere || isOpen(stop)) {
+      auto& button = create<obj_Map_Button>(stop.x - 12, stop.y - 12);
+      button.stop = &stop;
+      button.actor = go;
+    }
   }
   create<obj_Map_Here>(0, 0);
   create<obj_Gear_Overview>(396, 206);
-  auto& go = create<obj_Text_Button>(398, 258);
-  go.setSize(126, 29);
-  go.words = "Travel", go.key = "Enter", go.ramp = art::Green;
-  go.isMarked = true;
-  go.action = travel;
-  go.refuses = whyNotThere;
 }
 
 }
