@@ -43,6 +43,14 @@ obj_OW_Item_Collect& showItem(int item, std::string words, double x, double y)
   return shown;
 }
 
+// Above all, and never cut off at the edge of the view.
+void writeWhole(Painter& painter, double x, double y, std::string_view words, Colour colour)
+{
+  const Scene::View& view = stage->scene().view;
+  int half = textFont.width(words) / 2 + 4, middle = std::clamp(int(x - view.x), half, viewWidth - half);
+  art::writeOutlined(painter.picture(), middle, int(y - view.y), words, {colour, art::Centre});
+}
+
 }
 
 void collect(int item, int quantity, double x, double y)
@@ -73,9 +81,7 @@ void obj_OW_Item_Collect::onDraw(Painter& painter) const
 {
   if (ends < 8 && ends % 2) return;
   if (sprite) painter.sprite(*sprite, frame, x - 12, y - 14);
-  const Scene::View& view = stage->scene().view;
-  int half = textFont.width(words) / 2 + 4, middle = std::clamp(int(x - view.x), half, viewWidth - half);
-  art::writeOutlined(painter.picture(), middle, int(y - view.y) + 13, words, {art::paleGold, art::Centre});
+  writeWhole(painter, x, y + 13, words, art::paleGold);
 }
 
 // ---- what lies there ------------------------------------------------------------------------------------------------
@@ -177,8 +183,8 @@ void obj_Data_Drop_Map::onDraw(Painter& painter) const
   painter.ellipse({x - 8, y + 14, x + 8, y + 18}, 0x50201020);
   painter.sprite(spr_ItemFlare_FX, stage->steps() / 4, x, y - lift, {0.8, 0.8, 0, 0.8});
   painter.sprite(spr_Icons, species.whole(), x - 12, y - 12 - lift, {.tint = rgb(0xc8ffff)});
-  if (exists<obj_Text>()) return;
   const Scene::View& view = stage->scene().view;
-  std::string_view words = isCaught ? "Caught! Tap to keep it" : "Tap to keep it";
-  art::writeOutlined(painter.picture(), int(x - view.x), int(y - view.y) - 28, words, {art::gold, art::Centre});
+  bool isInView = x > view.x - 12 && x < view.x + viewWidth + 12;
+  if (isInView && !exists<obj_Text>())
+    writeWhole(painter, x, y - 28, isCaught ? "Caught! Tap to keep it" : "Tap to keep it", art::gold);
 }
