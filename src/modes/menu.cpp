@@ -18,22 +18,22 @@ struct Mode {
   std::string_view title, words;
   RoomRef room;
   std::optional<Quest> quest; // opens the mode
+  const char* whoOpens;
   std::string_view landscape;
   int creature; // 0 for the active one
 };
 const Mode modes[] = {
-    {"Map hunting", "Meet wild creatures on the island", room_Select_Map, {}, "Modular_Forest", 0},
-    {"Challenges", "Foes in a row, for Bits and medals", room_Select_Challenge, quests::acornSecret, "SB_Valley", 473},
-    {"Infinity", "Wave after wave, as long as you stand", room_Infinity_Mode, quests::infinityTower, "D_Dungeon11", 63},
+    {"Map hunting", "Meet wild creatures on the island", room_Select_Map, {}, "", "Modular_Forest", 0},
+    {"Challenges", "Foes in a row, for Bits and medals", room_Select_Challenge, quests::acornSecret,
+     "Once four have moved to Log-In Village, somebody there knows the way in.", "SB_Valley", 473},
+    {"Infinity", "Wave after wave, as long as you stand", room_Infinity_Mode, quests::infinityTower,
+     "Later in the story, somebody in Server City lets you in.", "D_Dungeon11", 63},
 };
 
 struct obj_Big_Button : Kind<obj_Big_Button, PictureCard> {
   obj_Big_Button() { ramp = art::Red; }
   const Mode& mode() const { return modes[int(frame)]; }
-  std::string refusal() const override
-  {
-    return mode().quest && !mode().quest->isClosed() ? "This opens later in the story." : "";
-  }
+  std::string refusal() const override { return mode().quest && !mode().quest->isClosed() ? mode().whoOpens : ""; }
   void onTap() override { RoomTransition(Curtain::Action, mode().room); }
   void paint(Image& view, art::Box window) const
   {

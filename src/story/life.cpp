@@ -208,6 +208,7 @@ Act<Outcome> Npc::battle(const Opponent& foe)
   session->Win = isWonAlready;
   if (foe.opensMap < 0) actor.win = std::make_unique<Win>(foe); // an open way needs no further win
   if (!isWonAlready) co_await comeBack();
+  if (!audio->isPlaying(session->MapMusic)) music(session->MapMusic); // it was that of the fight, too
   Outcome outcome{session->Win, !session->Win};
   co_await arrival();
   co_return outcome;

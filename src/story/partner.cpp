@@ -10,7 +10,7 @@ namespace {
 Other bringCreature(Npc& teller, Spot at)
 {
   constexpr Id partnerID = 0;
-  if (!save->active().isCreature()) return Other();
+  if (save->active().isNobody()) return Other();
   return teller.bring(partnerID, at.x - teller.x(), at.y - teller.y(), "d1_idle");
 }
 
@@ -22,7 +22,8 @@ void Partner::show(const char* action) const
 {
   if (!*this) return;
   const Creature& own = save->active();
-  look(pictureName(inSkin(*findSpecies(own.vekk), own.Skin), action).c_str(), 0.4);
+  if (own.isEgg()) find()->sprite = likenessOf(own);
+  else look(pictureName(inSkin(*findSpecies(own.vekk), own.Skin), action).c_str(), 0.4);
 }
 
 double Partner::reach() const { return *this ? reachOf(likenessOf(save->active())) : 0; }

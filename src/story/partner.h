@@ -1,4 +1,4 @@
-// The Keplar's own creature, in the few scenes that show it.
+// The Keplar's own creature, in the few scenes that show it. An egg comes rocking along.
 #pragma once
 #include "story/life.h"
 #include "world/land.h"
