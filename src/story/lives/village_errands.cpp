@@ -108,9 +108,26 @@ Life sharpEyes(Actor& body)
   join(me, openEyes, {.town = Town::Village, .step = 2, .closes = true});
 }
 
+const Lines eyesOpen = {
+    "You've a leaf on your shoulder, and you had soup. Also, you're still walking past things.",
+    "Every map has its own. On the ground, under the trees, and rings on the water where a fish is.",
+    "If it twinkles, tap it. Eyes open, {name}!"};
+
+// Whoever read past where the little admirer ran hears it here.
+Act<> noticeAdmirer(Npc& me)
+{
+  const char* words =
+      littleAdmirer == 1   ? "And somebody small and red keeps watching you. He was last noticed in Boot Jungle."
+      : littleAdmirer == 2 ? "And somebody small and red keeps watching you. He was last noticed in Village of Origins."
+      : littleAdmirer == 3 ? "And somebody small and red keeps watching you. He was last noticed in Palette Amazon."
+                           : "And somebody red in Jagged Rocks is waiting for you. He isn't even hiding any more.";
+  co_await me.say<1>(words);
+}
+
 const Talker brarfovaInVillage{
     .who = brarfova,
-    .talks = {hint(littleAdmirer, admirer::HeardOfByJydova, admirer::TrackedByBrarfova, hasBeaten(380),
+    .talks = {{.when = during(littleAdmirer, 1, admirer::Invited - 1), .lines = eyesOpen, .goesOn = noticeAdmirer},
+              hint(littleAdmirer, admirer::HeardOfByJydova, admirer::TrackedByBrarfova, hasBeaten(380),
                    {"The one in the forest? I've noticed three things, and I don't like any of them.",
                     "One: he trains day and night. The thumping never stops, not even at mealtimes.",
                     "Two: the tracks going in were a slither. The tracks in there now have four feet.",
@@ -129,9 +146,7 @@ const Talker brarfovaInVillage{
               {admirer::isRemembered,
                {"There's a dent in the straw at your friend's house, just his size. I go and notice it now and then.",
                 "Somebody should, {name}. It's the one thing that nobody is to tidy up."}}},
-    .smallTalk = {{"You've a leaf on your shoulder, and you had soup. Also, you're still walking past things.",
-                   "Every map has its own. On the ground, under the trees, and rings on the water where a fish is.",
-                   "If it twinkles, tap it. Eyes open, {name}!"}}};
+    .smallTalk = {eyesOpen}};
 
 // ---- Rixrova enjoys a fight as others do a chat -----------------------------------------------------------------------
 
