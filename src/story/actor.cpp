@@ -24,7 +24,7 @@ namespace story {
 
 namespace {
 
-constexpr int pressLasts = 10, quietBefore = 5;
+constexpr int pressLasts = 10, quietBefore = 4;
 constexpr double teleporting = 0.06, falling = 0.3, dragFrom = 6, fingerSize = 28, balloonHeight = 22;
 
 bool isUnderButton()
@@ -124,7 +124,7 @@ void Actor::endScene()
 void Actor::onStep()
 {
   age++;
-  if (pressed > 0) pressed--;
+  if (pressed > 0 && role != Role::Giver) pressed--; // who has a quest waits for a slow finger
   quiet = exists<obj_Text>() ? 0 : quiet + 1;
   move();
   animate();

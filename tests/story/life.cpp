@@ -139,8 +139,11 @@ TEST_F(Story, ListensOnlyWhenNothingElseGoesOn)
   player.release(200, 180);
   player.wait(2);
   EXPECT_FALSE(exists<obj_Text>()) << "the finger went elsewhere";
-  tap();
-  EXPECT_TRUE(exists<obj_Text>());
+  player.press(200, 180);
+  player.wait(30);
+  player.release(200, 180);
+  player.wait(2);
+  EXPECT_TRUE(exists<obj_Text>()) << "a slow finger counts, too";
 }
 
 TEST_F(Story, HoldsEveryWayOutUntilItWaitsForThePlayer)
