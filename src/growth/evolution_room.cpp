@@ -135,8 +135,6 @@ void obj_EvoCards::show(const Evolution& option)
   form.draw(isKnown() ? shown.image : silhouette(shown.image, rgb(0x0a0c20)), left, top);
 }
 
-void obj_EvoCards::onTap() { leader().EvoIDselected = ID; }
-
 void drawNeed(Image& view, int x, int y, const Need& need)
 {
   drawSign(view, x, y, need.isMet ? "check" : "cross", need.isMet ? metColour : notMetColour);
@@ -260,6 +258,12 @@ struct obj_Evo_No : Kind<obj_Evo_No, obj_Evo_Button> {
   }
   void onTap() override { leader().EvoIDselected = 0; }
 };
+
+void obj_EvoCards::onTap()
+{
+  leader().EvoIDselected = ID;
+  if (isFocused && isOpen) oldest<obj_Focus>()->focus.turnTo(*oldest<obj_Evo_Yes>()); // so Enter goes on from here
+}
 
 void dealCards()
 {
