@@ -98,29 +98,6 @@ std::string joined(const std::vector<std::string>& lines)
   return text;
 }
 
-struct obj_Item_Cell : Kind<obj_Item_Cell, Button> {
-  int number = 0;
-  int pressedSteps = 0;
-
-  obj_Item_Cell() { setSize(26, 26); }
-  void onTap() override
-  {
-    if (int item = shelfHere().at(number)) shelfHere().chosen = item;
-  }
-  void onStep() override // a long press gives a first idea
-  {
-    pressedSteps = isPressed() ? pressedSteps + 1 : 0;
-    const Item* item = findItem(shelfHere().at(number));
-    if (pressedSteps == 8 && item) explainWhilePressed(std::string(item->name), joined(effectsOf(*item)), area());
-  }
-  void onDraw(Painter& painter) const override
-  {
-    int item = shelfHere().at(number);
-    bool isChosen = item && item == shelfHere().chosen;
-    drawItemCell(painter.picture(), area(), item, isChosen || state() == art::State::Selected);
-  }
-};
-
 // Why the chosen item cannot be used now; empty when it can.
 std::string whyNoUse()
 {
@@ -140,6 +117,15 @@ void useChosen()
   if (item.use.egg != Id()) explain("It waits in the storage now.", receiver, std::string(item.name));
   else explain(joined(effectsOf(item)), receiver, shownName(save->active()));
 }
+
+struct obj_Use_Button : Kind<obj_Use_Button, obj_Text_Button> {
+  obj_Use_Button()
+  {
+    setSize(101, 28);
+    words = "Use", ramp = art::Green;
+    action = useChosen, refuses = whyNoUse;
+  }
+};
 
 bool isHeld(const Item* item) { return item && save->active().HeldItem == item->id; }
 
@@ -165,6 +151,42 @@ struct obj_Hold_Button : Kind<obj_Hold_Button, obj_Text_Button> {
   {
     const Item* item = shelfHere().chosenItem();
     hold(save->active(), isHeld(item) ? 0 : item->id);
+  }
+};
+
+struct obj_Item_Cell : Kind<obj_Item_Cell, Button> {
+  int number = 0;
+  int pressedSteps = 0;
+  bool wasFocused = false;
+
+  obj_Item_Cell() { setSize(26, 26); }
+  void onTap() override
+  {
+    choose();
+    if (!isFocused || !shelfHere().at(number)) return;
+    Focus& focus = oldest<obj_Focus>()->focus;
+    if (whyNoUse().empty()) focus.turnTo(*oldest<obj_Use_Button>());
+    else if (whyNoHold().empty()) focus.turnTo(*oldest<obj_Hold_Button>());
+    else explain(whyNoUse(), area());
+  }
+  void choose() const
+  {
+    if (int item = shelfHere().at(number)) shelfHere().chosen = item;
+  }
+  void onStep() override
+  {
+    if (isFocused && !wasFocused) choose(); // arrows show one after the other
+    wasFocused = isFocused;
+    // A long press gives a first idea.
+    pressedSteps = isPressed() ? pressedSteps + 1 : 0;
+    const Item* item = findItem(shelfHere().at(number));
+    if (pressedSteps == 8 && item) explainWhilePressed(std::string(item->name), joined(effectsOf(*item)), area());
+  }
+  void onDraw(Painter& painter) const override
+  {
+    int item = shelfHere().at(number);
+    bool isChosen = item && item == shelfHere().chosen;
+    drawItemCell(painter.picture(), area(), item, isChosen || state() == art::State::Selected);
   }
 };
 
@@ -198,7 +220,7 @@ RoomRow itemRoom(ItemRoom room, RoomRow row)
   };
   addArrow(shelf.x, art::toLeft, -1);
   addArrow(shelf.x + shelf.width - 44, art::toRight, 1);
-  pieces.push_back(textButton({card.x + 8, 257, 101, 28}, "Use", art::Green, useChosen, whyNoUse));
+  pieces.push_back(at<obj_Use_Button>(card.x + 8, 257));
   pieces.push_back(at<obj_Hold_Button>(card.x + 117, 257));
   row.pieces.insert(row.pieces.begin(), pieces.begin(), pieces.end());
   return menuRoom(room.menu, std::move(row));

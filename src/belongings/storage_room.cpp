@@ -116,6 +116,7 @@ struct obj_core_Born : Kind<obj_core_Born> {
 // One of the sixty places of the open box.
 struct obj_Put_In_Battle : Kind<obj_Put_In_Battle, Button> {
   int StartID = 1;
+  bool wasFocused = false;
 
   obj_Put_In_Battle() { setSize(cellWidth, cellHeight); }
   int slot() const { return (save->Box - 1) * placesPerBox + StartID; }
@@ -130,23 +131,16 @@ struct obj_Put_In_Battle : Kind<obj_Put_In_Battle, Button> {
     Button::onPress(pointer);
     if (canBeTapped() && !creature().isNobody()) storage().grab(slot(), pointer);
   }
+  void onStep() override // arrows show one after the other
+  {
+    bool isNew = isFocused && !wasFocused, isShown = storage().mode == Mode::Look && !storage().inHand;
+    if (isNew && isShown && !creature().isNobody()) storage().VekkSelecionado = slot();
+    wasFocused = isFocused;
+  }
   void onTap() override;
   void askToConvert();
   void onDraw(Painter&) const override;
 };
-
-void obj_Put_In_Battle::onTap()
-{
-  obj_Storage& here = storage();
-  if (here.inHand) return here.put(slot());
-  if (creature().isNobody()) return;
-  switch (here.mode) {
-  case Mode::Look: here.VekkSelecionado = slot(); return;
-  case Mode::Move: return here.take(slot());
-  case Mode::Favourite: save->slot[slot()].IsFavorite ^= true; return;
-  case Mode::Convert: return askToConvert();
-  }
-}
 
 void obj_Put_In_Battle::askToConvert()
 {
@@ -384,6 +378,22 @@ struct obj_ActivateVekk : Kind<obj_ActivateVekk, ForChosen> {
     storage().VekkSelecionado = 0;
   }
 };
+
+void obj_Put_In_Battle::onTap()
+{
+  obj_Storage& here = storage();
+  if (here.inHand) return here.put(slot());
+  if (creature().isNobody()) return;
+  switch (here.mode) {
+  case Mode::Look:
+    here.VekkSelecionado = slot();
+    if (isFocused) oldest<obj_Focus>()->focus.turnTo(*oldest<obj_ActivateVekk>());
+    return;
+  case Mode::Move: return here.take(slot());
+  case Mode::Favourite: save->slot[slot()].IsFavorite ^= true; return;
+  case Mode::Convert: return askToConvert();
+  }
+}
 
 struct obj_Rename_Button : Kind<obj_Rename_Button, ForChosen> {
   obj_Rename_Button()

@@ -33,6 +33,7 @@ struct obj_item_info : Kind<obj_item_info> { // the chosen good
 };
 
 obj_item_info& chosenGood() { return *oldest<obj_item_info>(); }
+std::string whyNoChoice() { return chosenGood().item() ? "" : "Choose something first."; }
 
 void obj_item_info::onDraw(Painter& painter) const
 {
@@ -62,8 +63,19 @@ void obj_item_info::onDraw(Painter& painter) const
                   money);
 }
 
+struct obj_Buy : Kind<obj_Buy, obj_Text_Button> {
+  obj_Buy()
+  {
+    setSize(114, 30);
+    words = "Buy", ramp = art::Green;
+  }
+  std::string refusal() const override { return whyNoChoice(); }
+  void onTap() override;
+};
+
 struct obj_Good : Kind<obj_Good, Button> {
   int ID = 0;
+  bool wasFocused = false;
 
   obj_Good()
   {
@@ -71,6 +83,16 @@ struct obj_Good : Kind<obj_Good, Button> {
     sound = snd_Click01;
   }
   void onTap() override
+  {
+    choose();
+    if (isFocused) oldest<obj_Focus>()->focus.turnTo(*oldest<obj_Buy>());
+  }
+  void onStep() override // arrows show one after the other
+  {
+    if (isFocused && !wasFocused) choose();
+    wasFocused = isFocused;
+  }
+  void choose() const
   {
     if (chosenGood().Iam != ID) chosenGood().amountToBuy = 1;
     chosenGood().Iam = ID;
@@ -94,8 +116,6 @@ void change(int by)
   amount = amount + by < 1 ? most : amount + by > most ? 1 : amount + by;
 }
 
-std::string whyNoChange() { return chosenGood().item() ? "" : "Choose something first."; }
-
 void buy()
 {
   obj_item_info& chosen = chosenGood();
@@ -112,6 +132,15 @@ void buy()
   PlaySoundFX(snd_buy);
   chosen.Iam = -4;
   chosen.amountToBuy = 1;
+}
+
+void obj_Buy::onTap()
+{
+  int wanted = chosenGood().Iam;
+  buy();
+  if (!isFocused || chosenGood().item()) return;
+  for (obj_Good& good : all<obj_Good>()) // arrows go on from there
+    if (good.ID == wanted) return oldest<obj_Focus>()->focus.turnTo(good);
 }
 
 RoomRow shop(std::string title, std::span<const int> (*goods)(), bool forCores)
@@ -133,10 +162,10 @@ RoomRow shop(std::string title, std::span<const int> (*goods)(), bool forCores)
                         : "Bits come from fights, and from what you find."},
       {.pieces = {at<obj_item_info>(0, 0, [=](obj_item_info& i) { i.forCores = forCores; }),
                   textButton(
-                      {card.x + 8, y, 30, 26}, std::string(art::toLeft), art::Blue, [] { change(-1); }, whyNoChange),
+                      {card.x + 8, y, 30, 26}, std::string(art::toLeft), art::Blue, [] { change(-1); }, whyNoChoice),
                   textButton(
-                      {card.x + 76, y, 30, 26}, std::string(art::toRight), art::Blue, [] { change(1); }, whyNoChange),
-                  textButton({418, 261, 114, 30}, "Buy", art::Green, buy, whyNoChange)},
+                      {card.x + 76, y, 30, 26}, std::string(art::toRight), art::Blue, [] { change(1); }, whyNoChoice),
+                  at<obj_Buy>(418, 261)},
        .start = stock});
 }
 

@@ -4,7 +4,9 @@
 #include "data/rooms/belongings.h"
 #include "data/rooms/menus.h"
 #include "data/rooms/modes.h"
+#include "data/rooms/town.h"
 #include "data/rooms/world.h"
+#include "data/sources.h"
 #include "frame/dialogue.h"
 #include "frame/keyboard.h"
 #include "frame/popups.h"
@@ -131,6 +133,30 @@ bool turnTo(Player& player, const Instance& goal)
     look(goal.y - view.y - aim.aimY, Key::Up, Key::Down);
     return isMeantByKeys(goal);
   });
+}
+
+TEST(Keys, ChooseWithArrowsAndActWithEnter)
+{
+  Player shopper{room_Loja};
+  save->Money = 1000;
+  int second = homeShelf()[1];
+  for (Key key : {Key::Right, Key::Right, Key::Enter, Key::Enter}) shopper.tap(key), shopper.wait();
+  EXPECT_EQ(save->Mitem[second], 1);
+
+  hatchIn(1), hatchIn(2);
+  stage->enter(room_SelectVekk);
+  shopper.wait();
+  for (Button& button : all<Button>())
+    if (button.box().contains(94, 136)) oldest<obj_Focus>()->focus.turnTo(button); // the second place
+  for (Key key : {Key::Enter, Key::Enter}) shopper.wait(), shopper.tap(key);
+  EXPECT_EQ(save->VekkInBattle, 2);
+
+  for (bool& isUnlocked : save->MapUnlocked) isUnlocked = true;
+  stage->enter(room_Select_Map);
+  shopper.wait(2);
+  shopper.tap(Key::Right), shopper.wait(), shopper.tap(Key::Enter);
+  EXPECT_TRUE(shopper.waitUntil([] { return &stage->room() != &room_Select_Map; }));
+  EXPECT_NE(&stage->room(), &room_Village_Origins);
 }
 
 TEST(Keys, AreEnoughForAJourney)
