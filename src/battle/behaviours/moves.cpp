@@ -596,6 +596,22 @@ static void runHurt(const Style& style, Move own)
   own ? own() : cry(2, whole);
 }
 
+// A winner first walks off whom it has beaten, or it would hide it.
+static bool stepsAside()
+{
+  Box own = me->box(), other = foe->box();
+  double apart = (own.right - own.left + other.right - other.left) * .5;
+  if (me->count > 0 || std::abs(me->x - foe->x) >= apart) {
+    if (me->count++ == 0) turn();
+    return false;
+  }
+  int way = me->x < foe->x ? -1 : 1;
+  if (double there = foe->x + way * apart; there < arenaLeft || there > arenaRight) way = -way;
+  me->facing = way;
+  go(3);
+  return true;
+}
+
 static void run(const Style& style, State state)
 {
   Move move = moveOf(style, state);
@@ -607,6 +623,7 @@ static void run(const Style& style, State state)
   if (state == walk) return runWalk(style, move);
   if (state == hurt || state == held) return runHurt(style, move);
   if (state == rest) me->pace = .4;
+  if (state == won && stepsAside()) return (void)(me->pace = .4, me->pose = "walk");
   if (state == won) me->pace = .15;
   me->pose = state == guard ? "block" : state == beaten ? "lose" : state == won ? "win" : "idle";
   if (move) move();
