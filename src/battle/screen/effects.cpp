@@ -88,8 +88,9 @@ obj_DmgMarker& showText(const Fighter& over, std::string text, art::Ramp ramp, b
   marker.CRITICAL = isCritical;
   marker.ramp = ramp;
   if (over.waiting) marker.depth = -2100; // before the band of the countdown
-  constexpr double rises = 12, most = 52, sky = 54; // below the plates
-  double lowest = marker.rest = std::max(marker.y - rises, sky + 45); // room for some, however high it flies
+  constexpr double rises = 12, most = 52, sky = 54, belowBand = 178; // sky: below the plates
+  double highest = over.waiting ? belowBand : sky + 45; // room for some, however high it flies
+  double lowest = marker.rest = std::max(marker.y - rises, highest);
   auto covered = [&] {
     for (obj_DmgMarker& other : all<obj_DmgMarker>())
       if (&other != &marker && other.place().overlaps(marker.place())) return &other;
