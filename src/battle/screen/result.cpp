@@ -48,6 +48,7 @@ void drawStage(Image& view, Box box, int floor, bool isWon, int age)
 constexpr std::string_view hints[] = {
     "Guard when the foe begins to strike, and answer with a command as you let go.",
     "Every hit fills the special. Let it go while the foe rests.",
+    "Does the foe stay out of reach? A jump brings your creature nearer.",
     "Look at the elements above: the right creature does half of the work.",
     "Care and training at home make the next fight easier.",
 };
