@@ -839,7 +839,7 @@ void fighters601to700() {
       opening(12, 30);
       pace(in(16, 36) ? .2 : .4);
       cry(1, in(2, 3));
-      flyTo(room(269, 149), 4, in(8, 36));
+      flyTo(room(269, 110), 4, in(8, 36));
       bomb(air(between(-42, 42), between(88, 128)), every(10, in(16, 35)), {.forward = between(-6, 6)});
       land(past(30, 37));
     },
