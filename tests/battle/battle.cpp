@@ -218,6 +218,21 @@ TEST(Battle, NumbersOverAFighterStayReadable)
   }
 }
 
+TEST(Battle, TheFallenIsInView)
+{
+  for (double edge : {arenaLeft, arenaRight}) {
+    Duel duel;
+    for (Fighter* fighter : {&duel.own(), &duel.foe()}) fighter->enter(rest), fighter->x = edge;
+    ASSERT_TRUE(fight->startSpecial(duel.own()));
+    duel.wait(2);
+    duel.knockOut(duel.foe()); // by a shot that was on its way
+    duel.own().enter(rest);
+    duel.wait(30);
+    EXPECT_EQ(stage->scene().view.zoom, 1) << "no close-up of the winner";
+    EXPECT_GT(std::abs(duel.own().x - duel.foe().x), 20) << "nor does it stand in front";
+  }
+}
+
 TEST(Battle, EveryEndPaysAndLeadsBack)
 {
   for (int ending : {0, 1, 2}) { // won, lost, both knocked out

@@ -326,6 +326,7 @@ void obj_Battle_Finish::onCreate()
   for (Fighter* fighter : {fight->player.get(), fight->opponent.get()}) {
     fighter->always = Condition::None;
     fighter->cure();
+    fighter->opening = false; // no close-up hides the fallen
   }
   if (session->Win) catchBreath();
   keepForm();
@@ -353,7 +354,7 @@ void obj_Battle_Finish::onStep()
 
 void obj_Battle_Finish::onDraw(Painter& painter) const
 {
-  int since = age - 6, height = std::min({since * 10, 64, (bannerLasts - age) * 14}); // the last blow has its moment first
+  int since = age - 6, height = std::min({since * 10, 64, (bannerLasts - age) * 14}); // the last blow is seen first
   if (height < 2) return;
   drawBand(painter.picture(), 126, height);
   double size = since < 7 ? 2 - since * 0.14 : 1;
