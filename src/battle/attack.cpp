@@ -121,6 +121,7 @@ void Attack::end()
   age = 0;
   life = 25;
   if (!canHit) rearm = 10; // it has struck as it came
+  playLaunch(*this);
 }
 
 void Attack::onDraw(Painter& painter) const { sprite ? Instance::onDraw(painter) : drawAttack(painter, *this); }
