@@ -337,7 +337,7 @@ RoomRow page(Page page)
     for (int slot = 1; slot <= mostDecorations; slot++) create<obj_Deco_Handle>(0, 0).slot = slot;
   };
   return {.pieces = {
-              at<obj_Floor>(0, floorLine, [](auto& floor) { floor.xscale = viewWidth; }),
+              at<obj_Floor>(0, lowerBar, [](auto& floor) { floor.xscale = viewWidth; }), // what is dropped higher stays
               at<obj_Wall>(-16, -500, [](auto& wall) { wall.yscale = 900; }),
               at<obj_Wall>(viewWidth, -500, [](auto& wall) { wall.yscale = 900; }),
               furnish,
