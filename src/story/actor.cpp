@@ -79,6 +79,7 @@ Actor::Actor()
   static thread_local long last = 0;
   number = ++last;
   depth = stage->scene().height - y;
+  frame = randomWhole(0, 5); // no crowd breathes as one
 }
 
 void Actor::live(Script tell)
@@ -269,8 +270,10 @@ void Other::look(const char* picture, double speed) const
   Actor* actor = find();
   if (!actor) return;
   SpriteRef next = pictureCalled(picture);
-  if (next != actor->sprite) actor->frame = 0;
-  bool wasSeen = bool(std::exchange(actor->sprite, next));
+  const bool wasSeen = bool(actor->sprite);
+  if (!wasSeen) actor->frame = std::fmod(actor->frame, next->frames);
+  else if (next != actor->sprite) actor->frame = 0;
+  actor->sprite = next;
   actor->playing = 0;
   if (isFall(picture)) actor->frameSpeed = 0, actor->playing = wasSeen ? falling : next->frames;
   else if (speed >= 0) actor->frameSpeed = speed;

@@ -118,6 +118,7 @@ void becomeVendor(Other me, int store)
   auto& keeper = create<obj_Vendedor_Cidade>(me.x(), me.y());
   keeper.ID = store;
   keeper.xscale = me.find()->xscale;
+  keeper.frame = me.find()->frame;
   keeper.sprite = pictureCalled(keeperPicture(store));
   keeper.live(vendor);
   me.vanish();
