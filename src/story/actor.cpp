@@ -35,11 +35,10 @@ bool isUnderButton()
   return false;
 }
 
-// Nobody falls over and over: whoever looks beaten falls once, or is found lying.
-bool isFall(const char* picture)
+bool does(const char* picture, art::Action action)
 {
   auto name = art::readPictureName(picture);
-  return name && name->action == art::Action::Lose;
+  return name && name->action == action;
 }
 
 struct obj_Story_Evolution : Kind<obj_Story_Evolution> {
@@ -125,7 +124,8 @@ void Actor::endScene()
 void Actor::onStep()
 {
   age++;
-  if (pressed > 0 && role != Role::Giver) pressed--; // who has a quest waits for a slow finger
+  const bool isPatient = role == Role::Giver || role == Role::Passer; // with slow fingers
+  if (pressed > 0 && !isPatient) pressed--;
   quiet = exists<obj_Text>() ? 0 : quiet + 1;
   move();
   animate();
@@ -271,11 +271,11 @@ void Other::look(const char* picture, double speed) const
   if (!actor) return;
   SpriteRef next = pictureCalled(picture);
   const bool wasSeen = bool(actor->sprite);
-  if (!wasSeen) actor->frame = std::fmod(actor->frame, next->frames);
-  else if (next != actor->sprite) actor->frame = 0;
+  if (wasSeen ? next != actor->sprite : !does(picture, art::Action::Idle)) actor->frame = 0;
   actor->sprite = next;
   actor->playing = 0;
-  if (isFall(picture)) actor->frameSpeed = 0, actor->playing = wasSeen ? falling : next->frames;
+  if (does(picture, art::Action::Lose)) // nobody falls over and over: once, or they are found lying
+    actor->frameSpeed = 0, actor->playing = wasSeen ? falling : next->frames;
   else if (speed >= 0) actor->frameSpeed = speed;
   else if (actor->frameSpeed == 0) actor->frameSpeed = 0.4;
 }

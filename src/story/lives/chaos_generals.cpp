@@ -22,7 +22,7 @@ void strikeUp()
 }
 
 // Far away, whatever was fed by this defeat stirs.
-Act<> rumble(Npc& me, int voice = 0)
+Act<> rumble(Npc& me, const Opponent* woken = nullptr)
 {
   constexpr int rolls = 2, stepsApart = 40;
   fadeMusic(0.2, 400);
@@ -30,8 +30,8 @@ Act<> rumble(Npc& me, int voice = 0)
   for (int roll = 0; roll < rolls; roll++) {
     shake(6 + 6 * roll, stepsApart);
     me.faceLeft(roll == 0); // it looks round for the noise, also for those who see no shake
-    if (roll == 0 || !voice) PlaySoundFX(snd_Rock_Collapse);
-    if (voice) PlaySoundFX(voiceSound(voice, Mood::Happy));
+    if (roll == 0 || !woken) PlaySoundFX(snd_Rock_Collapse);
+    if (woken) PlaySoundFX(voiceSound(findSpecies(woken->species)->voice, Mood::Happy));
     co_await me.steps(stepsApart);
   }
   fadeMusic(1, 1500);
@@ -42,7 +42,7 @@ struct Grudge {
   int step, nextStep;
   const Opponent& foe;
   Challenge told, repeated;
-  int nextVoice;
+  const Opponent* next;
   Lines wayOn;
 };
 
@@ -56,7 +56,7 @@ template <const Grudge& grudge> Act<Outcome> settle(Npc& me, const DungeonLord& 
   if (!outcome.isWon) co_return outcome;
   ultimateOrganism = grudge.nextStep;
   co_await lord.concede(me);
-  co_await rumble(me, grudge.nextVoice);
+  co_await rumble(me, grudge.next);
   co_await me.say(grudge.wayOn);
   co_return outcome;
 }
@@ -98,7 +98,7 @@ const Grudge forgotten{
                   "When you are cinders, the Master will ask who did that. And somebody will have to tell it.",
                   "Bring Water, if you think it will help. The sea thought so too."},
                  faceNaiplova},
-    .nextVoice = 19,
+    .next = &bosses::lordKruhyx,
     .wayOn = {"Hear that? That is a seal breaking. Mega Domain is open, and Kruhyx is awake.",
               "The Second of the Three. Damp, and smug, and it will say that it knew you were coming.",
               "Look on your map of the island, and climb to the top. And tell it who sent you. By NAME."}};
@@ -158,7 +158,7 @@ const Grudge foreseen{
                   "Neither is in the tables.", surges,
                   "The tide has turned. Stand a little to the left; that is where you sink."},
                  faceKruhyx},
-    .nextVoice = 45,
+    .next = &bosses::lordSteknehek,
     .wayOn = {
         "That laugh. So the last seal has gone, and Steknehek is loose.",
         "The Third of the Three. An illusionist. It was cracked before the dark, and the dark did not help.",

@@ -3,6 +3,7 @@
 #include "data/sounds/cries.h"
 #include "data/sounds/story.h"
 #include "frame/sound_switches.h"
+#include "story/bosses.h"
 #include "story/lives/admirer.h"
 #include "story/partner.h"
 
@@ -212,7 +213,8 @@ const Lines askForFragments = {"{name}! The dull shelf! It was on the dull shelf
 
 Act<> tremors(Npc& me)
 {
-  constexpr int generalsVoices[] = {4, 19, 45}, stepsApart = 60;
+  constexpr int stepsApart = 60;
+  const Opponent* const generals[] = {&bosses::lordNaiplova, &bosses::lordKruhyx, &bosses::lordSteknehek};
   co_await me.say<5>("He told you to stop me? Well, there's no need. I had got to ninety-nine percent.", starts,
                      "And it crashed! My program! It has never crashed, I knitted it myself!", calm,
                      "The messages opened, all three. Then they sent themselves somewhere.", starts,
@@ -221,10 +223,10 @@ Act<> tremors(Npc& me)
   ultimateOrganism = Tremors;
   fadeMusic(0, 100);
   me.look(starts.picture, starts.speed);
-  for (int voice : generalsVoices) {
+  for (const Opponent* general : generals) {
     lookAt(me);
     shake(20, 50, snd_Rock_Collapse);
-    PlaySoundFX(voiceSound(voice, Mood::Happy));
+    PlaySoundFX(voiceSound(findSpecies(general->species)->voice, Mood::Happy));
     co_await me.steps(stepsApart);
   }
   music(BGM_StoryMusic02);

@@ -229,18 +229,24 @@ void obj_Puljell_Memory_Sphere::onStep()
   else y += std::sin(++timer * 0.12) * 1.5;
 }
 
+static void cryOut() // with the voice that the friend has had since he was a Wikpux
+{
+  PlaySoundFX(voiceSound(findSpecies(34)->voice, Mood::Happy));
+}
+
 void obj_Final_Room_Explosions::onCreate()
 {
-  constexpr int deathCry = 4;
   for (obj_DIDI_Engine& engine : all<obj_DIDI_Engine>()) engine.sprite = spr_DIDI_Engine_broken;
   if (save->soundFX) audio->loop(snd_Rock_Collapse, 0.6);
-  PlaySoundFX(voiceSound(deathCry, Mood::Happy));
+  cryOut();
   story::shake(2, story::endless);
 }
 
 void obj_Final_Room_Explosions::onStep()
 {
-  if (++age % (wantsLessMotion() ? 16 : 4)) return;
+  constexpr int secondCry = 40;
+  if (++age == secondCry) cryOut();
+  if (age % (wantsLessMotion() ? 16 : 4)) return;
   if (oneIn(3)) explode(wreck.x + randomReal(-44, 60), wreck.y - randomReal(0, 100));
   else explode(engineEye.x + randomReal(-40, 220), engineEye.y + randomReal(-80, 30));
   if (age % 32 == 0) PlaySoundFX(pick<SoundRef>({snd_exp01, snd_exp02, snd_exp03}));

@@ -13,7 +13,7 @@
 namespace {
 
 constexpr double perchX = 502, perchY = 212; // above the gear
-constexpr int risingSteps = 5, risingSpeed = 10, voice = 5;
+constexpr int risingSteps = 5, risingSpeed = 10, voice = 15;
 
 }
 
