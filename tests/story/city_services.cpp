@@ -2,6 +2,7 @@
 #include "data/rooms/home.h"
 #include "data/rooms/world.h"
 #include "growth/exercise.h"
+#include "pet/birth.h"
 #include "story/call.h"
 #include "town/buildings.h"
 
@@ -46,6 +47,21 @@ TEST(CityServices, TheReadersTellPowersAndTastes)
   Call tastes("r60", "q49", [](Player&) { save->active().FavoriteFood = 19, save->active().HatedFood = 21; });
   EXPECT_TRUE(tastes.heard("dreams of Short Cake") && tastes.heard("abide Vekkstalk"));
   EXPECT_TRUE(save->active().knowFAVE && save->active().knowHATE);
+}
+
+TEST(CityServices, AnEggIsToldToHatchFirst)
+{
+  const auto bringEgg = [](Player&) { layEgg(save->active(), 0.5); };
+  {
+    Call gym("r47", "q25", bringEgg);
+    EXPECT_EQ(&stage->room(), &room_Server_City);
+  }
+  {
+    Call powers("r49", "q52", bringEgg);
+    EXPECT_FALSE(powers.heard("pretty bad")) << "its powers are drawn when it hatches";
+  }
+  Call tastes("r60", "q49", bringEgg);
+  EXPECT_FALSE(save->active().knowFAVE || save->active().knowHATE);
 }
 
 TEST(CityServices, ThePatientLivesOnlyWhileTheClockRuns)

@@ -77,6 +77,8 @@ Act<> offerTraining(Npc& me)
   bool wants = co_await me.say<1>(chest, "Bro! Is today the day? It's always the day. Ready to train?",
                                   Choice{"Enter Zouvsel's Training Gym", "Maybe later..."});
   if (!wants) co_return;
+  if (!save->active().isCreature())
+    co_return co_await me.say<1>(rests, "Bro. That's an egg. It has one rep to do, and that's getting out.");
   if (save->active().Energy < rested) {
     co_await me.say<2>(rests, "Whoa. {pet} isn't at full energy. Home, nap, then come back.",
                        "One good rep beats ten sleepy ones. Rest is a muscle too, bro.");

@@ -74,6 +74,8 @@ Act<> readPowers(Npc& me)
   bool wants = co_await me.say<1>("You want your creature's NPs read. Sorry. DO you?", Choice{"Yes", "No"});
   if (!wants) co_return;
   const Creature& pet = save->active();
+  if (!pet.isCreature()) // most get their powers when they hatch
+    co_return co_await me.say<1>("It hasn't hatched. NPs come when the shell goes. Yes, do bring it back then.");
   co_await me.say<7>("Hold still, {pet}. Done. The rest is just telling you.", rating("HP", pet.hpIV),
                      rating("Attack", pet.atkIV), rating("Sp.Attack", pet.spatkIV), rating("Defense", pet.defIV),
                      rating("Sp.Defense", pet.spdefIV),
@@ -143,6 +145,8 @@ const Errand tasterInDesert{
 Act<> readTastes(Npc& me)
 {
   Creature& pet = save->active();
+  if (!pet.isCreature()) // tastes come with hatching, too
+    co_return co_await me.say<1>("Chalky. That's the shell. Bring it to me again once it has hatched, and has an ear.");
   pet.knowFAVE = pet.knowHATE = true;
   auto naming = [](const char* before, int food, const char* after) {
     const Item* item = food ? findItem(food) : nullptr;
