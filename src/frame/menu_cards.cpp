@@ -18,7 +18,7 @@
 
 namespace {
 
-constexpr int gap = 8, top = 58;
+constexpr int gap = 8;
 
 void openEncyclopedia()
 {
@@ -28,7 +28,7 @@ void openEncyclopedia()
 
 void saveNow()
 {
-  if (SaveGame() && finishSaving()) explain("Your game is saved.", {401, 120, 124, 20}); // on its card
+  if (SaveGame() && finishSaving()) explain("Your game is saved.", {401, cardsTop + 62, 124, 20}); // on its card
 }
 
 std::string whyNoLeaders()
@@ -100,7 +100,7 @@ std::vector<Piece> menuCards(std::initializer_list<int> frames)
   std::vector<Piece> pieces;
   int width = frames.size() > 3 ? 124 : 134, x = (viewWidth + gap - int(frames.size()) * (width + gap)) / 2;
   for (int frame : frames) {
-    pieces.push_back(at<obj_Menu_Card>(x, top, [=](obj_Menu_Card& button) {
+    pieces.push_back(at<obj_Menu_Card>(x, cardsTop, [=](obj_Menu_Card& button) {
       auto card = std::ranges::find(cards, frame, &Card::frame);
       assert(card != std::end(cards) && "no card has that number");
       button.card = card;

@@ -3,6 +3,8 @@
 #include "frame/button.h"
 
 // Shows where it leads. Who refuses carries a lock.
+constexpr int cardsTop = 74; // a little above the middle, as pictures hang
+
 struct PictureCard : Kind<PictureCard, Button> {
   std::string_view title, words;
   art::Ramp ramp = art::Teal;

@@ -44,7 +44,7 @@ struct obj_Big_Button : Kind<obj_Big_Button, PictureCard> {
 
 Piece bigButton(int frame)
 {
-  return at<obj_Big_Button>(60 + frame * 142, 58, [frame](auto& button) {
+  return at<obj_Big_Button>(60 + frame * 142, cardsTop, [frame](auto& button) {
     button.frame = frame;
     button.title = button.mode().title, button.words = button.mode().words;
     button.scene = [&button](Image& view, art::Box window) { button.paint(view, window); };
