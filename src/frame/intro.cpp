@@ -26,7 +26,7 @@ struct obj_Intro : Kind<obj_Intro> {
   }
   void greet()
   {
-    guideSays("Good morning! You must be the new Keplar. I am Ostavel Maelis, and I look after the eggs.");
+    guideSays("Hello! You must be the new Keplar. I am Ostavel Maelis, and I look after the eggs.");
     guideSays(
         "A Keplar raises Vekkan: feeds them, trains them, and stands by them when things get rough. There is no better "
         "work.");
