@@ -139,7 +139,7 @@ void obj_ChooseEgg_HUD::onStep()
 {
   if (chosenEGG < 0 || exists<obj_Text>() || Popup::top()) return;
   ask({.title = "Is this the one?",
-       .words = EggName + " comes home with you.",
+       .words = EggName + " comes with you.",
        .note = "The others will find somebody, too.",
        .yes = "This one!",
        .no = "Not yet",
