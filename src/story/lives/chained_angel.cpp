@@ -130,7 +130,7 @@ Act<> accuse(Npc& me)
   const auto broods = shows(angel, Broods), looks = shows(angel, Looks), rages = shows(angel, Rages);
   co_await me.say<32>(
       gapes, "Oh my claws. Oh, my actual claws. Six wings. It was only four when I told it.", looks,
-      "You're real! You're the fallen angel!", stands,
+      "{name}, he's real! He's the fallen angel!", stands,
       holgek("Fallen? I jumped. The word is rebel, madam, and the name is Holgek."),
       "Stainhop. Charmed. Right. Well, Holgek, people are talking.",
       "Bosses are hatching all over the island. One flattened a city. One had my leg for three days.",
@@ -145,8 +145,8 @@ Act<> accuse(Npc& me)
       holgek("They were magnificent. They were also unable to stop. I noticed that rather late."), looks,
       holgek("But this? Eggs left under hedges? A bitten leg? You take this for my return?"),
       holgek("When I return there will be trumpets. Did you hear trumpets?"), whispers,
-      "Well, no. But you would say that.", "It's your handwriting, dear. If you aren't holding the pen, who is?",
-      stands, broods,
+      "Well, no. But he would say that, {name}, wouldn't he?",
+      "It's your handwriting, dear. If you aren't holding the pen, who is?", stands, broods,
       holgek(
           "When I lost, my lines were swept up with the rest, into the database of the world. Nothing is thrown away."),
       looks, holgek("Once in an age they run by mistake, and some poor egg hatches a Boss. One. Like a hiccup."), fumes,
@@ -183,14 +183,15 @@ Life stainhopInChamber(Actor& body)
   pan(angelX, landingY, 3);
   co_await me.walkTo(angelX + 8, landingY - 30, 2);
   me.faceLeft();
-  co_await me.say<8>(
-      fumes, "'The audience is over'! I've been thrown out of better pits than this!", stands,
-      "It isn't him, though. You can't fake being that insulted.",
-      "Did you see his wrists? All that time, and he still pulls. I shan't tell that part.", Pose{"d107_gossip", 0.15},
-      "So you've no culprit, and no way to stop the Bosses. Bad luck.", stands,
-      "You had better break it to the professor in Server City. Gently. She was so sure.", triumphs,
-      "But I have got to the bottom of a rumour! The actual bottom! There's nothing under it but fog!", stands,
-      "Douzjyx is going to drop her file.", preens, "I'm off to the salon. If anybody asks, he had eight wings.");
+  co_await me.say<8>(fumes, "'The audience is over'! I've been thrown out of better pits than this!", stands,
+                     "It isn't him, though. You can't fake being that insulted.",
+                     "Did you see his wrists? All that time, and he still pulls. I shan't tell that part.",
+                     Pose{"d107_gossip", 0.15},
+                     "So you've no culprit, {name}, and no way to stop the Bosses. Bad luck.", stands,
+                     "You had better break it to the professor in Server City. Gently. She was so sure.", triumphs,
+                     "But I have got to the bottom of a rumour! The actual bottom! There's nothing under it but fog!",
+                     stands, "Douzjyx is going to drop her file.", preens,
+                     "I'm off to the salon, {name}. If anybody asks, he had eight wings.");
   bossesReturn = HolgekMet;
   camera.Trava_Manual = false;
   placeMusic();

@@ -96,7 +96,7 @@ const DungeonLord haezrire{
                    "Come at any hour. I shall not have stepped out."},
     .keplarWon =
         {Pose{"d687_sad", 0.15}, "Hah. There was no gap. I looked for one between you and {pet}, to put the blade in.",
-         keepsWatch, "You think, and it has already moved. It tires, and you have already seen.",
+         keepsWatch, "You think, {name}, and it has already moved. It tires, and you have already seen.",
          "I needed four hundred blades to learn that one is enough. You knew it from the egg.",
          "I am beaten, and proud to have been there. The winner takes the loser's weapon: that is my own rule."},
     .prize = oneBlade,

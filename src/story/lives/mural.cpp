@@ -29,7 +29,8 @@ const Knight atTheHouse{
                "There is a night in him. Some nights end a day, and some are only on their way to morning.",
                "A rope is not known until somebody hangs from it. You two will be known.",
                "But not today. His road and yours do not cross yet."},
-    .parting = {"One more thing: hail does not fall by the stone. There are others. Ask Melthok, in Log-In Village."}};
+    .parting = {
+        "One more thing, {name}: hail does not fall by the stone. There are others. Ask Melthok, in Log-In Village."}};
 
 // ---- Quithun sorts the world into the weak and himself --------------------------------------------------------------
 
