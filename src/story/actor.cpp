@@ -229,7 +229,7 @@ void Actor::drawShadow(Painter& painter) const
   Box body = box();
   double half = (shadow_size >= 1 ? shadow_size : body.right - body.left) / 2 + 1, ground = y + YY;
   if (exists<obj_Land>() && isWater(x, y)) painter.sprite(spr_water_ripple, age / 5, x, ground, {0.4, 0.4, 0, 0.8});
-  else painter.ellipse({x - half, ground - 3, x + half, ground + 2}, 0x60000000);
+  else painter.ellipse({x - half, ground - 3, x + half, ground + 2}, 0x80000000);
 }
 
 void Actor::onDraw(Painter& painter) const

@@ -383,7 +383,7 @@ void obj_Vekk_HUNT::onDraw(Painter& painter) const
     painter.part(*sprite, frame, dry, x - sprite->origin.x * facing, y + deep - sprite->origin.y, look);
     painter.sprite(spr_water_ripple, steps / 5, x, y, {size, size, 0, 0.8});
   } else {
-    painter.ellipse({x - half - 1, y - 3, x + half + 1, y + 2}, isRival() ? 0x90ffb331 : 0x60201020);
+    painter.ellipse({x - half - 1, y - 3, x + half + 1, y + 2}, isRival() ? 0x80ffb331 : 0x80000000);
     painter.sprite(*sprite, frame, x, y, look);
   }
   if (MyStats == Condition::Freeze) painter.sprite(spr_Frozen_FX, 1, x, y, {half / 24, height / 48});
