@@ -471,6 +471,8 @@ void obj_Hunt_Gear::onCreate()
 {
   x = corner.x;
   y = corner.y;
+  for (int other = gearSlots; other >= 1; other--) // the first of which something is left
+    if (int item = save->HuntGear[other]; item && save->Mitem[item] > 0) slot = other;
 }
 
 void obj_Hunt_Gear::onStep()
