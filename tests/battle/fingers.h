@@ -7,7 +7,8 @@ namespace battle {
 
 class Fingers {
 public:
-  Fingers(Player& player, uint64_t seed, double oversights = 0.25) : player(player), oversights(oversights), dice(seed)
+  Fingers(Player& player, uint64_t seed, double oversights = 0.25, bool closesIn = false)
+      : player(player), oversights(oversights), closesIn(closesIn), dice(seed)
   {}
 
   // Five keys a second, whatever happens.
@@ -34,8 +35,11 @@ public:
     }
     if (guards || ++steps % 7 != 0) return;
     if (bides && (!foe.isAttacking() || foe.state == ability)) return;
-    if (own.gauge >= 100 && own.gapTo(foe) < 50) tap(Key::V);
-    else if (own.state <= rest) tap(own.gapTo(foe) < 50 && steps % 2 ? Key::Z : Key::X);
+    double gap = own.gapTo(foe);
+    if (own.gauge >= 100 && gap < 50) tap(Key::V);
+    else if (own.state > rest) return;
+    else if (!closesIn || gap < 60) tap(gap < 50 && steps % 2 ? Key::Z : Key::X);
+    else if (gap > 90) tap(Key::C);
   }
 
   void letGo()
@@ -59,6 +63,7 @@ private:
 
   Player& player;
   double oversights; // share of the attacks
+  bool closesIn; // leaps at a foe that stays away, instead of shooting from afar
   int steps = 0, seenFor = 0, inVainFor = 0;
   double foeHad = 0;
   bool guards = false, overlooks = false;

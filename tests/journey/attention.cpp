@@ -57,11 +57,13 @@ std::string standing(const battle::Fighter& fighter)
          ")";
 }
 
-// With every loss one knows its moves better.
-double oversightsAgainst(const Creature& foe)
+// With every loss one knows its moves better, and tries the other way: from near, or from afar.
+battle::Fingers fingersAgainst(const Creature& foe)
 {
   auto isLoss = [&](const StoryFight& fight) { return fight.species == foe.vekk && !fight.isWon; };
-  return std::max(0.08, 0.25 * std::pow(0.7, std::ranges::count_if(person->storyFights, isLoss)));
+  auto losses = std::ranges::count_if(person->storyFights, isLoss);
+  double oversights = std::max(0.08, 0.25 * std::pow(0.7, losses));
+  return {person->player(), person->whim.draw(), oversights, losses % 2 == 1};
 }
 
 void fightOne(Heard& heard, bool isOfStory)
@@ -69,7 +71,7 @@ void fightOne(Heard& heard, bool isOfStory)
   constexpr int longest = 20 * minute;
   const auto request = session->battle;
   const Creature& foe = request->opponent;
-  battle::Fingers fingers(person->player(), person->whim.draw(), oversightsAgainst(foe));
+  battle::Fingers fingers = fingersAgainst(foe);
   StoryFight fought{foe.vekk, foe.VekkName, foe.level, save->active().level, now()};
   auto isOn = [&] { return isIn(room_Battle) && session->battle == request; };
   for (; isOn() && !battle::fight->isOver; fought.steps++, wait()) {
