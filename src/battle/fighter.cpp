@@ -87,6 +87,7 @@ void Fighter::weighAgainst(const Creature& other)
 {
   advantage = advantageOver(who, other);
   strength = strengthWith(who, advantage);
+  might = mightOf(id);
 }
 
 bool Fighter::isStill() const { return foe->opening || fight->hitStop > 0; }
@@ -108,7 +109,6 @@ void Fighter::evolve(Id form, int look)
   id = form;
   skin = look;
   who = inForm(who, form);
-  might = mightOf(id);
   knock = findFighter(id, skin)->knock;
   const Species* species = findSpecies(id);
   armour = (species ? inSkin(*species, skin).armour : -1) + plating;

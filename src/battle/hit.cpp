@@ -152,10 +152,11 @@ double damageOf(const Blow& blow)
   double doubled = blow.critical ? 2 : 1;
   if (a.damage > 0) return a.damage * doubled;
   auto [attack, defence] = oddsOf(blow);
-  double force = attack * forceShare;
-  if (blow.target.giant) force = std::max(force, leastForceAgainst(blow.target));
-  double might = blow.hitter.might;
-  if (blow.target.giant) might = std::max(might, 1.); // what holds it back is meant for its equals
+  double force = attack * forceShare, might = blow.hitter.might;
+  if (blow.target.giant) {
+    force = std::max(force, leastForceAgainst(blow.target));
+    might = std::max(might, 1.); // what holds it back is meant for its equals
+  }
   double clean = force * might * attack / (attack + defence);
   double spent = std::pow(1 + hitsOfMove(blow), spending);
   return std::max(1., std::round(clean * ruleOf(a).power / a.weaker / spent)) * doubled;

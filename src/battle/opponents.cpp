@@ -190,10 +190,11 @@ void settleOpponent(BattleRequest& request)
 
 double beginnersLuck(const BattleRequest& request)
 {
-  constexpr double againstBabies = 4, againstRookies = 6, lastsWins = 20;
+  constexpr double amongEquals = 1.5, lastsWins = 20;
   bool isWild = request.SpBattleXPBoost == 1 && request.MonsterCardLv == 0;
   if (!isWild || !comingFrom<room_Village_Origins>(request)) return 1;
-  double atFirst = request.opponent.EvoStage < int(Growth::Rookie) ? againstBabies : againstRookies;
+  int stagesAbove = std::clamp(request.opponent.EvoStage - save->active().EvoStage, 0, 2);
+  double atFirst = amongEquals * std::exp2(stagesAbove);
   return std::lerp(atFirst, 1, std::min(1., save->EnemiesDefeated / lastsWins));
 }
 

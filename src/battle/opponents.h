@@ -16,7 +16,7 @@ void settleOpponent(BattleRequest&);
 void settleStrength(Fighter& opponent, const BattleRequest&);
 
 // Against the wild ones of the first map, the blows of a new Keplar's creature count so many times, and theirs so many
-// times less. It wears off with every win.
+// times less: the more, the further they have evolved beyond it. It wears off with every win.
 double beginnersLuck(const BattleRequest&);
 
 }

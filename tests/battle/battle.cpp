@@ -1,11 +1,13 @@
 #include "data/rooms/battle.h"
 #include "battle/behaviours/moves.h"
 #include "battle/fingers.h"
+#include "battle/hit.h"
 #include "battle/opponents.h"
 #include "battle/screen/effects.h"
 #include "battle/screen/room.h"
 #include "data/pictures/backdrops.h"
 #include "data/rooms/menus.h"
+#include "data/rooms/world.h"
 #include "data/sources.h"
 #include "frame/camera.h"
 #include "frame/dialogue.h"
@@ -340,6 +342,20 @@ TEST(Battle, WhoPlaysWellBeatsAnEqual)
   int won = 0;
   for (uint64_t seed = 1; seed <= 12; seed++) won += playWell(seed);
   EXPECT_GE(won, 10);
+}
+
+TEST(Battle, ABeginnersBlowsTellButEndNoFightAtOnce)
+{
+  for (auto [own, foe] : {std::pair{276, 2}, {276, 28}, {2, 2}, {2, 28}, {28, 2}}) { // hatchling, baby, Rookie
+    Player player(room_VekkVice);
+    save->active() = challengeOpponent(own, 3);
+    ASSERT_TRUE(startBattle({.opponent = challengeOpponent(foe, 3), .PreviousRoom = room_Village_Origins}));
+    ASSERT_TRUE(player.waitFor(room_Battle));
+    Attack& blow = create<Attack>(0, 0);
+    blow.strike = Strike::hit;
+    double share = damageOf({blow, *fight->player, *fight->opponent}) / fight->opponent->maxHp;
+    EXPECT_TRUE(share > 0.1 && share < 0.3) << own << " against " << foe << ": " << share;
+  }
 }
 
 TEST(Battle, LevelsComeMoreSlowlyToTheGrownAndFromTheFarWeaker)

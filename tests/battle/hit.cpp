@@ -114,7 +114,9 @@ TEST(Hit, GiantsLoseAShareThatStillDependsOnStrength)
   ASSERT_TRUE(giant.giant = isGiant(giant));
   double share = cleanBlow(own) / giant.maxHp;
   EXPECT_NEAR(share, .016, .003);
-  own.might *= 1.5;
+  own.might = 0.5;
+  EXPECT_NEAR(cleanBlow(own) / giant.maxHp, share, 1e-3) << "it is held back only among its equals";
+  own.might = 1.5;
   EXPECT_NEAR(cleanBlow(own) / giant.maxHp, share * 1.5, 1e-3) << "might counts";
   own.embody(challengeOpponent(3, 10), challengeOpponent(151, 90));
   EXPECT_LT(cleanBlow(own) / giant.maxHp, share / 8);

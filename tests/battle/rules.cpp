@@ -3,11 +3,13 @@
 #include "battle/ally.h"
 #include "battle/equipment.h"
 #include "battle/fields.h"
+#include "battle/might.h"
 #include "battle/ring.h"
 #include "battle/screen/room.h"
 #include "data/items.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/menus.h"
+#include "data/rooms/world.h"
 #include "player.h"
 
 #include <gtest/gtest.h>
@@ -225,11 +227,12 @@ TEST(Equipment, TurnsItsHolderIntoAnotherForThisFightOnly)
   Creature& own = save->active() = challengeOpponent(7, 20);
   own.HeldItem = 607;
   Creature before = own;
-  ASSERT_TRUE(startBattle({.opponent = challengeOpponent(28, 20)}));
+  ASSERT_TRUE(startBattle({.opponent = challengeOpponent(28, 20), .PreviousRoom = room_Village_Origins}));
   ASSERT_TRUE(player.waitFor(room_Battle));
   EXPECT_EQ(fight->player->id, 7);
   player.wait(40);
   EXPECT_EQ(fight->player->id, 303);
+  EXPECT_GT(fight->player->might, mightOf(303)) << "beginner's luck stays";
   EXPECT_FALSE(fight->haveAbilitiesStarted);
   player.wait(45);
   EXPECT_TRUE(fight->haveAbilitiesStarted);

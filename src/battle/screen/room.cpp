@@ -87,8 +87,6 @@ void obj_Battle_CTRL::onCreate()
   now.player->embody(own, other);
   now.opponent->embody(other, own);
   weigh();
-  double luck = beginnersLuck(*request);
-  now.player->might *= luck, now.opponent->might /= luck;
   now.player->charge(session->nextFight.special);
   now.handOverToPlayer();
   supportPlayer();
@@ -110,6 +108,8 @@ void obj_Battle_CTRL::weigh()
   now.opponent->weighAgainst(now.player->who);
   Strength& strength = now.player->strength;
   settleStrength(*now.opponent, *request);
+  double luck = beginnersLuck(*request);
+  now.player->might *= luck, now.opponent->might /= luck;
   const BaseStats& eaten = session->nextFight.percent;
   auto factor = [&](int percent, Knack knack) {
     return 1 + (percent + leaderBonus(knack, now.player->who, now.opponent->who)) / 100;
