@@ -170,12 +170,18 @@ void Npc::add(Offer offer)
 
 // ---- fights and journeys --------------------------------------------------------------------------------------------
 
+static SoundRef musicFor(const Opponent& foe)
+{
+  if (foe.music) return foe.music;
+  if (foe.keepsMusic && session->battle) return session->battle->BattleMusic;
+  return pick<SoundRef>({BGM_Chall01, BGM_Chall02, BGM_Chall03, BGM_Chall04});
+}
+
 BattleRequest requestFor(const Opponent& foe)
 {
   BattleRequest request{.opponent = foe.boss ? bossOpponent(foe.species, foe.level, *foe.boss)
                                              : challengeOpponent(foe.species, foe.level),
-                        .BattleMusic = foe.music ? foe.music
-                                                 : pick<SoundRef>({BGM_Chall01, BGM_Chall02, BGM_Chall03, BGM_Chall04}),
+                        .BattleMusic = musicFor(foe),
                         .SpBattleXPBoost = foe.boost,
                         .WhichMapIsBeingUnlocked = foe.opensMap};
   if (foe.health >= 0) request.HPTrainMulti = foe.health;

@@ -66,6 +66,7 @@ struct Opponent {
   int level = 1;
   double boost = 1; // of the experience
   SoundRef music = none; // one of four
+  bool keepsMusic = false; // that of the last fight goes on
   const char* name = ""; // if it isn't that of its species
   std::optional<BossTraining> boss = {};
   double health = -1; // more of it for each level; left out: as usual in this place

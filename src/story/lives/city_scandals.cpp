@@ -26,7 +26,7 @@ constexpr Who krabish{89, "d617_idle"};
 constexpr Speaker hezaexpax{90};
 constexpr CoolDown lyingLow{3, 18000};
 constexpr int importEmporium = 36;
-const Opponent hezaexpax50{.species = 527, .level = 50, .boost = 6};
+const Opponent hezaexpax50{.species = 527, .level = 50, .boost = 6, .keepsMusic = true};
 
 const Lines rumours{"This just in: the moon is a lid.",
                     "It's true. A friend of mine has seen the handle.",
@@ -73,9 +73,7 @@ Life rumourMonger(Actor& body)
     co_await me.say<2>(
         hezaexpax("Stand still in the name of the reward! I am Hezaexpax, and I have read ALL about you!"),
         hezaexpax("Egg thief! Pusher of houses! Prepare to be crushed and handed in!"));
-    Opponent foe = hezaexpax50;
-    if (session->battle) foe.music = session->battle->BattleMusic; // he brings none, and takes that of the last fight
-    outcome = co_await me.battle(foe);
+    outcome = co_await me.battle(hezaexpax50);
   }
   if (outcome.isLost) {
     lyingLow.begin();

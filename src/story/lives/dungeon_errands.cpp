@@ -94,19 +94,19 @@ struct Unit {
   Lines announced, lost;
 };
 const Unit units[] = {
-    {{.species = 154, .level = 80, .boost = 6},
+    {{.species = 154, .level = 80, .boost = 6, .keepsMusic = true},
      "d154_idle",
      0.2,
      {"DEFENCE ROUTINE BEGUN. PLEASE REMAIN WHERE YOU ARE BEING CONTAINED.", "CONTAINMENT UNIT ONE: ZOLWAX. FETCH."},
      {"UNIT ONE IS LYING DOWN. IT WAS NOT TOLD TO.", "Oops. Is somebody there? Keep going, I felt that! It loosened a-",
       "BACKUP PLAN BEGUN."}},
-    {{.species = 349, .level = 90, .boost = 7},
+    {{.species = 349, .level = 90, .boost = 7, .keepsMusic = true},
      "d349_idle",
      0.3,
      {"CONTAINMENT UNIT TWO: THIOSBANT. DO NOT SWITCH IT OFF WHILE IT IS HITTING YOU."},
      {"UNIT TWO HAS STOPPED RESPONDING.", "Oops. One more! I'm so sorry about the next one, I was showing off when I-",
       "LAST PLAN BEGUN. THERE IS NO PLAN BEHIND THIS PLAN."}},
-    {{.species = 651, .level = 100, .boost = 8},
+    {{.species = 651, .level = 100, .boost = 8, .keepsMusic = true},
      "d651_idle",
      0.4,
      {"CONTAINMENT UNIT THREE: VAIGROS. SILENCE IN THE LIBRARY."},
@@ -121,9 +121,7 @@ Act<bool> isContained(Npc& me)
     summoned.appear();
     co_await me.steps(20);
     co_await me.say(unit.announced);
-    Opponent foe = unit.foe;
-    if (session->battle) foe.music = session->battle->BattleMusic; // an alarm has no time to choose a track
-    Outcome outcome = co_await me.battle(foe);
+    Outcome outcome = co_await me.battle(unit.foe);
     co_await summoned.dissolve(0.04);
     if (!outcome.isWon) co_return true;
     co_await me.say(unit.lost);
