@@ -35,6 +35,7 @@ struct BattleRequest {
   bool IsInDungeon = false, isTopFloor = false;
   Id dungeon = {}; // whose materials a hit can knock loose
   bool isChallenge = false, isInfinityMode = false;
+  int fightsInRow = 1; // without a rest in between
   int DropAmount = 0; // what the earlier fights of its row have brought
   int prize = 0; // an item that falls for certain at a win
   int WhichMapIsBeingUnlocked = -1; // by a win

@@ -93,6 +93,8 @@ namespace battle {
 namespace {
 
 constexpr double giantMight = 0.48; // of rivals, glitches and whoever else has no row below
+constexpr int bearableInRow = 3; // giants without a rest; of more, each strikes with only a part of that
+constexpr double amongMany = 0.4;
 
 // Bosses that have their own strength, whatever their level says.
 struct Boss {
@@ -161,6 +163,13 @@ const Boss* bossOf(const BattleRequest& request)
 
 }
 
+// The hardest challenges give their foes far more health than an equal could take away in reasonable time.
+static bool isOfHardChallenge(const BattleRequest& request)
+{
+  constexpr double farMore = 50'000;
+  return request.isChallenge && request.opponent.hpTRAIN >= farMore;
+}
+
 bool meetsNamedBoss(const BattleRequest& request) { return bossOf(request); }
 
 void settleOpponent(BattleRequest& request)
@@ -209,9 +218,10 @@ void settleStrength(Fighter& opponent, const BattleRequest& request)
   const Boss* boss = bossOf(request);
   opponent.hasFixedStrength = boss && boss->hp > 0;
   if (opponent.hasFixedStrength) opponent.advantage = {}, opponent.strength = boss->strength;
-  opponent.giant = boss || isGiant(opponent);
+  opponent.giant = boss || isGiant(opponent) || isOfHardChallenge(request);
   // An advantage tells in every blow, and a giant needs many to fall: its force takes no part in that.
   if (opponent.giant) opponent.might = (boss ? boss->might : giantMight) / opponent.advantage.factor;
+  if (opponent.giant && request.fightsInRow > bearableInRow) opponent.might *= amongMany;
 }
 
 }

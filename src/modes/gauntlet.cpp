@@ -148,6 +148,7 @@ void startFight(const Gauntlet& run)
                .Terrain = challenge.rule.field,
                .SpBattleXPBoost = experienceBoost,
                .isChallenge = true,
+               .fightsInRow = int(challenge.foes.size()),
                .prize = isLast ? challengePrize : 0,
                .PreviousRoom = room_Select_Challenge,
                .afterwards = afterFight,

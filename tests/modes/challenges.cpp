@@ -230,6 +230,20 @@ TEST(Challenges, RulesHoldInTheirFights)
   }
 }
 
+TEST(Challenges, MountainsOfHealthMakeGiantsAndFourInARowHoldBack)
+{
+  auto foeOf = [](int challenge) {
+    Contender player(room_Select_Challenge);
+    EXPECT_TRUE(startGauntlet(*findChallenge(challenge)) && player.arrivesIn(room_Battle));
+    return std::pair(player.foe().giant, player.foe().might * player.foe().advantage.factor);
+  };
+  auto [isGiant, might] = foeOf(140);
+  auto [isGiantToo, mightOfOneInFour] = foeOf(137);
+  EXPECT_TRUE(isGiant && isGiantToo);
+  EXPECT_LT(mightOfOneInFour, might / 2);
+  EXPECT_FALSE(foeOf(93).first);
+}
+
 TEST(Challenges, NothingOfAGauntletStaysBehind)
 {
   void (*const waysOut[])(Contender&) = {[](Contender& player) {
