@@ -64,12 +64,26 @@ struct obj_Rest_Stop : Kind<obj_Rest_Stop> {
   const std::string goal = nextGoal();
 
   obj_Rest_Stop() { pinned = true, depth = 10; }
+  void onStep() override;
   void onDraw(Painter&) const override;
 
 private:
   std::string nextGoal() const;
   void drawPrize(Image&) const;
+  int calm = 0;
 };
+
+// The way on lies where the attacks were: a hand that is still fighting must not take it, and leave nobody healed.
+void obj_Rest_Stop::onStep()
+{
+  constexpr int breath = 25;
+  if (exists<obj_Transition>() || ++calm != breath) return;
+  auto& onward = create<obj_Text_Button>(416, 263);
+  onward.setSize(116, 30);
+  onward.words = "Go on", onward.sign = "sword", onward.ramp = Green;
+  onward.isMarked = true;
+  onward.action = startWave;
+}
 
 std::string obj_Rest_Stop::nextGoal() const
 {
@@ -143,11 +157,6 @@ void openRestStop()
   create<obj_Rest_Stop>(0, 0);
   textButton({178, 263, 76, 30}, "Leave", Orange, askToLeave)();
   textButton({262, 263, 146, 30}, "Heal for " + grouped(healingPrice) + " Bits", Blue, heal, whyNoHealing)();
-  auto& onward = create<obj_Text_Button>(416, 263);
-  onward.setSize(116, 30);
-  onward.words = "Go on", onward.sign = "sword", onward.ramp = Green;
-  onward.isMarked = true;
-  onward.action = startWave;
   PlaySoundFX(snd_Give_Item);
 }
 

@@ -42,6 +42,7 @@ TEST(Endless, ARunMeetsEverybodyOnceAndRestsEveryFifteenWaves)
     EXPECT_EQ(save->Money, money + 1000 * wave);
     EXPECT_GE(save->Mitem[session->endless->gift.item], session->endless->gift.count);
     EXPECT_FALSE(audio->isPlaying(session->endless->BattleMusic));
+    player.wait(60);
     player.push("Go on");
     ASSERT_TRUE(player.arrivesIn(room_Battle));
   }
