@@ -118,7 +118,7 @@ void obj_Hatchery::use()
   std::vector<Id> babies;
   for (const Species& species : allSpecies())
     if (species.stage == Growth::Baby2 && species.wild.met && species.id.isWhole()) babies.push_back(species.id);
-  auto& data = create<obj_Data_Drop_Map>(x, y + 24);
+  auto& data = create<obj_Data_Drop_Map>(x, y + 44);
   data.species = oneOf(babies);
   data.iniLv = level;
   sprite = spr_Hatchery_Open;

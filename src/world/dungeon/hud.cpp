@@ -133,6 +133,7 @@ void obj_Dungeon_Complete_HUD::onDraw(Painter& painter) const
   art::write(view, left, top + 51, "Found", art::asLabel);
   drawFinds(view, left, top + 63, run.finds);
   const char* verdict = isWon ? "You have made it to the top. Next time all its ways will lie differently."
-                              : "The run has failed, and the chest stays shut. You keep what you found.";
+                        : run.finds.empty() ? "The run has failed, and the chest stays shut."
+                                            : "The run has failed, and the chest stays shut. You keep what you found.";
   art::writeParagraph(view, panel.x + 10, top + 143, 208, sorrow ? sorrow : verdict, art::asLabel, 11);
 }
