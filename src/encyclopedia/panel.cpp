@@ -54,6 +54,7 @@ void drawLegend(Image& view, int x, int y)
   writeOutlined(view, x + 18, y + 1, "Has been yours", asLabel);
   writeOutlined(view, x + 2, y + 17, "?", asLabel);
   writeOutlined(view, x + 18, y + 17, "Met, but never caught", asLabel);
+  view.fill(x, y + 32, 10, 9, rim);
   view.fill(x + 1, y + 33, 8, 7, rgb(0x0a0c24));
   writeOutlined(view, x + 18, y + 33, "Not met yet", asLabel);
 }
@@ -93,7 +94,8 @@ void obj_Bios::onStep() { wantsAbility = showsAbility(); }
 
 void obj_Bios::onDraw(Painter& painter) const
 {
-  drawWindow(painter.picture(), area, Bios ? entry().name : "");
+  if (!Bios) return drawPanel(painter.picture(), area);
+  drawWindow(painter.picture(), area, entry().name);
   painter.shadowedText(area.x + 8, area.y + 23, textFont.wrapped(text(), textWidth), white, nightShadow);
   if (isRegistered()) drawNature(painter, entry(), area.x, area.y);
 }
