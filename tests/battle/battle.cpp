@@ -163,6 +163,20 @@ TEST(Battle, TheGroundShakesAndComesToRest)
     EXPECT_GE(stage->scene().view.x, -bg_Btl_Village_Origins.origin.x) << "nothing is painted there";
 }
 
+TEST(Battle, ASpecialFlashesOnlyForThoseWhoLikeIt)
+{
+  int red[2]; // of the ground
+  for (int calm : {0, 1}) {
+    Duel duel;
+    save->ExtraVAR[Spare::LessMotion] = calm;
+    duel.own().enter(rest);
+    ASSERT_TRUE(fight->startSpecial(duel.own()));
+    duel.wait(2);
+    red[calm] = duel.draw().at(500, 230) >> 16 & 255;
+  }
+  EXPECT_GT(red[0], red[1] + 80);
+}
+
 TEST(Battle, WhomAMoveDrivesKeepsItsSpeed)
 {
   for (bool isPlayers : {true, false}) {

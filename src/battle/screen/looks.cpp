@@ -6,6 +6,7 @@
 #include "battle/behaviours/tricks.h"
 #include "battle/screen/room.h"
 #include "battle/screen/shots.h"
+#include "frame/motion.h"
 #include "stage/painter.h"
 
 #include <cmath>
@@ -342,7 +343,7 @@ void drawFinisher(Painter& painter, const Attack& a)
   painter.box(everything, Colour(std::min(10 * a.age, 9 * (a.life - a.age))) << 24 | 0x0a0c30);
   if (left <= 0) {
     drawBlast(brushAt(painter, foe.x, foe.middle()), castOf(*a.maker, 6 - left), 60 + foe.tall() / 2);
-    if (left > -3) painter.box(everything, 0xc0ffffff);
+    if (left > -3 && !wantsLessMotion()) painter.box(everything, 0xc0ffffff);
     return;
   }
   double way = std::max(0., 1 - left / double(falls)), x = std::lerp(a.x, foe.x, way);

@@ -22,6 +22,7 @@
 #include "data/sounds/battle_tracks.h"
 #include "data/sounds/common.h"
 #include "data/sounds/menus.h"
+#include "frame/motion.h"
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
@@ -293,7 +294,7 @@ void obj_Ultimate_FX::onDraw(Painter& painter) const
     }
   }
   art::elements::drawGathering(brushAt(painter, Target->x, centreY), castOf(*Target, age), 50 + Target->tall() / 2);
-  if (age < 3) painter.box(everything, 0xc0ffffff);
+  if (age < 3 && !wantsLessMotion()) painter.box(everything, 0xc0ffffff);
 }
 
 // ---- the end --------------------------------------------------------------------------------------------------------
