@@ -45,8 +45,8 @@ void obj_Expedition_HUD::open(ExpeditionKind which, std::vector<Gift> found)
   button.words = "Thanks!";
   button.ramp = art::Green;
   button.isMarked = true;
-  button.refuses = [this] { return isUnpacking() ? "There is more in the bag." : ""; };
   button.action = [this] {
+    if (isUnpacking()) return onHurry();
     session->Chat = wasChatting;
     close();
   };
