@@ -224,7 +224,7 @@ Life Duellist::operator()(Actor& body) const
 Life Founder::operator()(Actor& body) const
 {
   Npc me(body, who.speaker);
-  me.news([this] { return quest != asked; });
+  me.news([this, asks = needsGoods(quest, asked)] { return isUrgent || asks(); });
   while (!quest.isClosed()) {
     co_await nextTap(me, who, ready);
     if (quest < asked) {

@@ -130,10 +130,17 @@ struct Founder {
   town::Building building;
   Lines opening;
   int store;
+  bool isUrgent = false; // keeps its balloon all the while
   Life operator()(Actor&) const;
 };
 
 // ---- pieces ---------------------------------------------------------------------------------------------------------
+
+// For the balloon of whoever asks for goods: it goes for the rest of the visit in which it has asked.
+inline auto needsGoods(Quest quest, double asked)
+{
+  return [=, reminds = quest == asked] { return reminds || quest != asked; };
+}
 
 Act<bool> receive(Npc&, const Request&); // true within the answer that hands it over: write the step at once
 void join(Npc&, Quest, const Joining&);

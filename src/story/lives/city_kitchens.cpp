@@ -271,7 +271,7 @@ Life burgerSeller(Actor& body)
   Npc me(body, elder, isElder(body) ? "d608_idle" : "d609_idle");
   bool hasOrder = missingIngredient.isClosed() && underYourFeet.isClosed() && save->MapUnlocked[magmaMountain];
   if (hotDelivery == 0 && hasOrder) hotDelivery = 1;
-  me.news([] { return missingIngredient != 4; });
+  me.news([asks = needsGoods(missingIngredient, 4)] { return missingIngredient.isClosed() || asks(); });
   while (!missingIngredient.isClosed() || hotDelivery.isAt(1, 2)) {
     co_await me.tapped();
     if (missingIngredient.isClosed()) co_await askForDelivery(me);
@@ -364,7 +364,7 @@ Life baker(Actor& body)
 {
   const bool isBoss = body.ID == Id(64);
   Npc me(body, hailzost, isBoss ? "d630_idle" : "d574_idle");
-  me.news([] { return !bakeryComesHome.isClosed() && bakeryComesHome != 3; });
+  me.news([asks = needsGoods(bakeryComesHome, 3)] { return !bakeryComesHome.isClosed() && asks(); });
   while (!isBoss || !bakeryComesHome.isClosed()) {
     co_await me.tapped();
     if (bakeryComesHome.isClosed()) {

@@ -72,7 +72,7 @@ const Request timber{.reminder = {"{name}! My esteemed supplier! Does the timber
 Life emporiumFounder(Actor& body)
 {
   Npc me(body, plyvop.speaker, plyvop.picture);
-  me.news([] { return emporium != 2; });
+  me.news(needsGoods(emporium, 2));
   while (!emporium.isClosed()) {
     co_await me.tapped();
     if (emporium == 1) {

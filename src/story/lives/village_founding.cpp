@@ -210,7 +210,8 @@ const Founder traendantInVillage{
                 "You bring two kinds of things, enough of each, and I make a new one out of them.",
                 "It's funny. Behind a counter I'm not shy at all. It's like a box with one side open!",
                 "Well, come on! Tap me, and let's make something!"},
-    .store = cardboardCorner};
+    .store = cardboardCorner,
+    .isUrgent = true};
 
 // ---- Sotrant believes in fruit; the fruit has doubts ----------------------------------------------------------------
 
