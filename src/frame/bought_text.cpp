@@ -23,7 +23,7 @@ void obj_bought_text::onDraw(Painter& painter) const
 {
   std::string text = (isSell ? "+ " : "- ") + art::grouped(long(std::floor(TotalPrice)));
   text += unit;
-  Colour faded = Colour(strength * 255 / 10) << 24, colour = isSell ? 0x00d03b : 0xff0000;
+  Colour faded = Colour(strength * 255 / 10) << 24, colour = isSell ? 0x00d13b : 0xff0000;
   // What is below may have any colour.
   painter.box({x - textFont.width(text) - 5, y + YY - 3, x + 5, y + YY + 11}, 0x0c1030 | Colour(strength * 20) << 24);
   painter.text(x + 1, y + YY + 1, text, faded, Align::Right);

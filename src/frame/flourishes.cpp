@@ -43,7 +43,7 @@ obj_GlitchFX::obj_GlitchFX() : XX(randomReal(-0.5, 0.5)), YY(randomReal(0.1, 0.9
   sprite = spr_GlitchFX;
   frameSpeed = 0.6;
   xscale = randomReal(0.3, 1.2);
-  yscale = randomReal(0.5, 1.2);
+  yscale = randomReal(0.5, 1.8);
 }
 
 void obj_GlitchFX::onStep()

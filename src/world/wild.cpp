@@ -359,7 +359,7 @@ void obj_Vekk_HUNT::comeBack()
   MyDamage = std::min(MyDamage, 0.99); // its data went, if at all, when it was beaten
   be(session->Win ? Wild::Defeated : Wild::Happy);
   wanders = Timer::off;
-  leaves = 40;
+  leaves = 20;
 }
 
 // ---- what is seen ---------------------------------------------------------------------------------------------------

@@ -173,7 +173,7 @@ void obj_Data_Drop_Map::use()
   Creature c = creature();
   if (!recruit(c)) return;
   show(c.VekkName + " joins you!", x, y);
-  PlaySoundFX(snd_Join);
+  PlaySoundFX(snd_ItemDrop_Collect);
   remove();
 }
 
@@ -182,7 +182,7 @@ void obj_Data_Drop_Map::onDraw(Painter& painter) const
   double lift = 3 * std::sin(stage->steps() * 0.15);
   painter.ellipse({x - 8, y + 14, x + 8, y + 18}, 0x50201020);
   painter.sprite(spr_ItemFlare_FX, stage->steps() / 4, x, y - lift, {0.8, 0.8, 0, 0.8});
-  painter.sprite(spr_Icons, species.whole(), x - 12, y - 12 - lift, {.tint = rgb(0xc8ffff)});
+  painter.sprite(spr_Icons, species.whole(), x - 12, y - 12 - lift, {.tint = rgb(0x82ffff)});
   const Scene::View& view = stage->scene().view;
   bool isInView = x > view.x - 12 && x < view.x + viewWidth + 12;
   if (isInView && !exists<obj_Text>())

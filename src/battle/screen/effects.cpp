@@ -259,20 +259,31 @@ struct obj_Item_Drop : Kind<obj_Item_Drop> {
   }
   void onTouch() override
   {
+    constexpr double size = 24, most = arenaRight - size;
+    if (x < arenaLeft || x > most) x = std::clamp(x, arenaLeft, most), hspeed = 0;
     double floor = floorLine - 22;
     if (y < floor || vspeed < 0) return;
     y = floor;
-    vspeed = vspeed > 2 ? -vspeed * 0.5 : 0;
+    vspeed = vspeed > 2 ? -vspeed * bounce : 0;
     hspeed *= 0.6;
     if (vspeed == 0) gravity = 0;
   }
+
+protected:
+  double bounce = 0.5;
 };
 
-struct obj_Data_Drop : Kind<obj_Data_Drop, obj_Item_Drop> {
+struct obj_Data_Drop : Kind<obj_Data_Drop, obj_Item_Drop> { // flies to its new Keplar's creature
+  obj_Data_Drop() { gravity = 1, bounce = 0.75, friction = randomReal(0.05, 0.15); }
+  void onCreate() override
+  {
+    hspeed = randomReal(1, 8) * (fight->player->x < x ? -1 : 1);
+    vspeed = -randomReal(2, 12);
+  }
   void onDraw(Painter& painter) const override
   {
     painter.sprite(spr_ItemFlare_FX, stage->steps() / 4, x + 12, y + 12, {0.8, 0.8, 0, 0.8});
-    painter.sprite(spr_Icons, frame, x, y, {.tint = rgb(0xc8ffff)});
+    painter.sprite(spr_Icons, frame, x, y, {.tint = rgb(0x82ffff)});
   }
 };
 
