@@ -7,6 +7,8 @@
 #include "frame/unclaimed.h"
 #include "player.h"
 #include "story/lives/guardians.h"
+#include "world/dungeon/door.h"
+#include "world/dungeon/run.h"
 #include "world/place.h"
 #include "world/station.h"
 
@@ -138,6 +140,13 @@ TEST(DarkArea, OnlyAWonFightFreesTheView)
   traveller.wait(60);
   traveller.read();
   EXPECT_LT(look(), 636);
+
+  enterDungeon(20.5); // and whoever comes back from below has been weighed already
+  ASSERT_TRUE(traveller.waitFor(room_D_Dungeon));
+  ASSERT_TRUE(traveller.waitUntil(leaveDungeon));
+  ASSERT_TRUE(traveller.waitFor(room_Dark_Area));
+  traveller.wait(60);
+  EXPECT_TRUE(isInView(*oldest<obj_DungeonDoor>()));
 }
 
 TEST(Places, PlayTheTrackOfTheHour)

@@ -16,7 +16,8 @@ using namespace story;
 namespace {
 
 struct obj_DarkArea_Gate : Kind<obj_DarkArea_Gate> {
-  bool Open = false; // closes again whenever the place is built anew
+  // Closes again whenever the place is built anew, but not before whoever comes back up from the Dark Domain.
+  bool Open = session->dungeon != nullptr;
   int imgIndex = 3; // of the glow
   Timer flickers{this, &obj_DarkArea_Gate::flicker};
 
