@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr int answersAfter = 6, betweenAnswers = 8, besideAnswers = 6, answerRow = 30;
+constexpr int answersAfter = 6, doubleTap = 8, betweenAnswers = 8, besideAnswers = 6, answerRow = 30;
 constexpr int lettersPerStep[] = {1, 2, 4, 1000}; // by textSpeed
 
 // At home it lies below the feet of the pet.
@@ -81,7 +81,9 @@ void obj_Text::show(Line next)
 
 void obj_Text::onPressAnywhere(Pointer)
 {
-  if (!Popup::top()) wantsOn = true;
+  bool belongsToTheOneBefore = isFresh && isWhole() && age < doubleTap;
+  isFresh = false;
+  if (!Popup::top() && !belongsToTheOneBefore) wantsOn = true;
 }
 
 void obj_Text::onKey(Key key)
@@ -113,6 +115,7 @@ void obj_Text::goOn()
 {
   for (obj_Text_Button& button : all<obj_Text_Button>())
     if (button.window == AnyRef(this)) button.remove();
+  isFresh = false;
   if (auto* next = oldest<obj_Text_Queued>()) {
     show(std::move(next->line));
     next->remove();

@@ -38,6 +38,18 @@ TEST_F(Talk, ATapShowsTheWholeLineFirst)
   EXPECT_FALSE(exists<obj_Text>());
 }
 
+TEST_F(Talk, ADoubleTapOnSomebodySkipsNothing)
+{
+  save->textSpeed = 3; // at once
+  NewTextBox({.message = "one"});
+  player.wait(4);
+  player.tap(300, 150);
+  player.wait(5);
+  EXPECT_TRUE(exists<obj_Text>());
+  player.tap(300, 150);
+  EXPECT_FALSE(exists<obj_Text>());
+}
+
 TEST_F(Talk, AnAnswerCountsOnlyWhileTheAskerIsThere)
 {
   Ref<Asker> asker = create<Asker>(0, 0);
