@@ -46,9 +46,7 @@ Creature wildOpponent(Id species, int level)
   Creature c = opponent(species, level, {}, {});
   for (Id form : {4.1, 20.1, 34.1, 49.1, 86.1, 579.1})
     if (species == form) return opponent(species, level, {30, 30, 30}, {});
-  // The first ones that a new Keplar beats are still clumsy; a hatchling could not win otherwise.
-  int most = std::min(30, 3 * save->EnemiesDefeated);
-  for (double* value : {&c.hpIV, &c.atkIV, &c.spatkIV, &c.defIV, &c.spdefIV}) *value = randomWhole(0, most);
+  for (double* value : {&c.hpIV, &c.atkIV, &c.spatkIV, &c.defIV, &c.spdefIV}) *value = drawn();
   recompute(c);
   c.hp = c.maxhp;
   return c;
@@ -199,7 +197,7 @@ void settleOpponent(BattleRequest& request)
 
 double beginnersLuck(const BattleRequest& request)
 {
-  constexpr double amongEquals = 1.5, lastsWins = 20;
+  constexpr double amongEquals = 2.2, lastsWins = 20;
   bool isWild = request.SpBattleXPBoost == 1 && request.MonsterCardLv == 0;
   if (!isWild || !comingFrom<room_Village_Origins>(request)) return 1;
   int stagesAbove = std::clamp(request.opponent.EvoStage - save->active().EvoStage, 0, 2);

@@ -368,7 +368,7 @@ TEST(Battle, ABeginnersBlowsTellButEndNoFightAtOnce)
     Attack& blow = create<Attack>(0, 0);
     blow.strike = Strike::hit;
     double share = damageOf({blow, *fight->player, *fight->opponent}) / fight->opponent->maxHp;
-    EXPECT_TRUE(share > 0.1 && share < 0.3) << own << " against " << foe << ": " << share;
+    EXPECT_TRUE(share > 0.1 && share < 0.4) << own << " against " << foe << ": " << share;
   }
 }
 
