@@ -34,7 +34,7 @@ SpriteRef pictureCalled(const char* name); // "d33_lose", "spr_Maelis_idle"; thr
 struct Actor : Kind<Actor>, Usable {
   Id ID; // its number in the story
   Role role = Role::Giver;
-  bool hasNews = false; // a balloon over its head, as long as it can be tapped
+  bool hasNews = false; // a balloon over its head; that of a giver goes while anybody speaks
   int balloon = 0; // which one: 0 news, 1 chat, 2 a task
   bool isTappable = true;
   std::string_view verb = "Talk"; // what a tap does
