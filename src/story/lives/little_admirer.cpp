@@ -239,7 +239,7 @@ Act<> givePresent(Npc& me)
 Life atHome(Actor& body)
 {
   Npc me(body, puljell.speaker);
-  me.news([] { return littleAdmirer == Invited || (littleAdmirer < HopeLost && forPresents.isOver()); });
+  me.news([] { return littleAdmirer == Invited; });
   const Pastime* pastime = &oneOf(pastimes);
   me.moveTo(pastime->x, pastime->y);
   while (true) {
