@@ -149,6 +149,10 @@ Life Talker::operator()(Actor& body) const
   Npc me(body, who.speaker);
   auto dueTalk = [this] { return std::ranges::find_if(talks, [](const Talk& talk) { return talk.when(); }); };
   me.news([this, dueTalk] { return dueTalk() != talks.end() && dueTalk()->isNews; });
+  if (stays)
+    me.always([this, &body, self = Other(me)] {
+      if (!stays() && body.awaitsTap()) self.vanish();
+    });
   while (true) {
     co_await nextTap(me, who, ready);
     if (auto talk = dueTalk(); talk != talks.end()) {

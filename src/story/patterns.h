@@ -56,6 +56,7 @@ struct Talker {
   Who who;
   std::vector<Talk> talks = {};
   std::vector<Lines> smallTalk = {}; // one of these, by chance
+  When stays = nullptr; // gone as soon as this is over
   Life operator()(Actor&) const;
 };
 

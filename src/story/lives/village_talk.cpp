@@ -47,11 +47,14 @@ Life naquorn(Actor& body)
   return naquornAloft(body);
 }
 
+bool isDay() { return !isNight(); }
+
 // Braelsek gives advice without waking up.
 const Talker braelsek{
     .who = {106, "d288_sleep", 0.3},
     .smallTalk = {{"Zzz... some folk won't talk to you... mmh... nothing personal... they want to be impressed...",
-                   "Help others first... win a few challenges... then ask again... zzz... five more minutes..."}}};
+                   "Help others first... win a few challenges... then ask again... zzz... five more minutes..."}},
+    .stays = isDay};
 
 // Razshish was wild once, and was bought with a meal.
 const Talker razshish{
@@ -104,7 +107,7 @@ const Cast cast({
     {35, Resident, Spot::Mioltel, mioltel, with<3>},
     {67, Resident, Spot::Naquorn, naquorn,
      [] { return isOpen(dinaPlains) && isOpen(bootJungle) && isOpen(jaggedRocks); }},
-    {68, Resident, Spot::Braelsek, braelsek, [] { return with<4>() && !isNight(); }},
+    {68, Resident, Spot::Braelsek, braelsek, [] { return with<4>() && isDay(); }},
     {69, Resident, Spot::Razshish, razshish, [] { return isOpen(dinaPlains) || meatFarm.isClosed(); }},
     {70, Resident, Spot::Nuxkos, nuxkos, [] { return save->EnemiesDefeated >= 50; }},
     {71, Resident, Spot::Nypux, nypux, with<14>},
