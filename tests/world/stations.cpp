@@ -147,6 +147,7 @@ TEST(DarkArea, OnlyAWonFightFreesTheView)
   ASSERT_TRUE(traveller.waitFor(room_Dark_Area));
   traveller.wait(60);
   EXPECT_TRUE(isInView(*oldest<obj_DungeonDoor>()));
+  EXPECT_FALSE(oldest<story::obj_Vekk_NPC>()->hasNews);
 }
 
 TEST(Places, PlayTheTrackOfTheHour)

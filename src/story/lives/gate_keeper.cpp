@@ -76,12 +76,12 @@ Life gateKeeper(Actor& body)
                        *invites = "Beat me, and you are light enough. Shall I lift the hammer?";
   const Choice challenge{"Accept the challenge and face Ploudez (Lv. 75)!", "Deny the challenge and leave."};
   Npc me(body, 134, "d211_idle", 0.4);
+  auto isOpen = [] { return !exists<obj_DarkArea_Gate>() || oldest<obj_DarkArea_Gate>()->Open; };
   me.faceLeft();
-  me.balloon(true);
+  me.balloon(!isOpen());
   while (co_await me.tapped()) {
     me.balloon(false);
-    auto* gate = oldest<obj_DarkArea_Gate>();
-    if (!gate || gate->Open) {
+    if (isOpen()) {
       co_await me.say<1>("Weighed and passed, {name}. Dark Domain is far to the north-east. Travel light.");
       continue;
     }
