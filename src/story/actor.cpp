@@ -243,7 +243,7 @@ void Actor::onDraw(Painter& painter) const
   }
   if (HasShadow) drawShadow(painter);
   Kind::onDraw(painter);
-  if (!hasNews || !(role == Role::Giver ? listens() : awaitsTap())) return;
+  if (!hasNews || company || !(role == Role::Giver ? listens() : awaitsTap())) return;
   double crown = y + (sprite->picture(0).top - sprite->origin.y) * yscale, bob = wantsLessMotion() ? 0 : age / 12 % 2;
   painter.sprite(spr_OW_Balloons, balloon, x, crown - 2 - bob);
 }

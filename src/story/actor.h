@@ -81,7 +81,7 @@ private:
   bool begun = false;
   Wait* waiting = nullptr;
   std::coroutine_handle<> here;
-  Ref<obj_Cinematic_CTRL> scene;
+  Ref<obj_Cinematic_CTRL> scene, company; // its own, and that of somebody else in which it has a part
   std::unique_ptr<const Unclaimed> win; // of this scene
   std::vector<std::function<void()>> watches, cues; // cues wait for the next line
   long number; // unlike its ID, nobody else has it

@@ -97,6 +97,12 @@ Npc::Npc(Actor& body, Speaker speaker, const char* picture, double speed) : Othe
   if (picture) look(picture, speed);
 }
 
+void Npc::together(Other partner)
+{
+  body.beginScene();
+  if (Actor* actor = partner.find()) actor->company = body.scene;
+}
+
 Npc::Tapped Npc::tapped()
 {
   body.endScene();

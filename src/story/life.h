@@ -191,6 +191,7 @@ public:
   // These happen at once.
 
   void speakAs(Speaker next) { speaker = next; }
+  void together(Other); // has a part in this scene, and no balloon meanwhile
   template <class F> void always(F watch) { body.watches.push_back(watch); } // each step, as long as the actor lives
   template <class F> void news(F isDue) // the balloon
   {

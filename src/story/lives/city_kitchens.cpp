@@ -274,6 +274,7 @@ Life burgerSeller(Actor& body)
   me.news([asks = needsGoods(missingIngredient, 4)] { return missingIngredient.isClosed() || asks(); });
   while (!missingIngredient.isClosed() || hotDelivery.isAt(1, 2)) {
     co_await me.tapped();
+    me.together(me.other(isElder(body) ? 32 : 31, Resident));
     if (missingIngredient.isClosed()) co_await askForDelivery(me);
     else co_await buildStand(me);
   }
@@ -367,6 +368,7 @@ Life baker(Actor& body)
   me.news([asks = needsGoods(bakeryComesHome, 3)] { return !bakeryComesHome.isClosed() && asks(); });
   while (!isBoss || !bakeryComesHome.isClosed()) {
     co_await me.tapped();
+    me.together(me.other(isBoss ? 65 : 64, Resident));
     if (bakeryComesHome.isClosed()) {
       co_await me.say(gladToBeHome);
     } else if (bakeryComesHome == 2) {

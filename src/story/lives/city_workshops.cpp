@@ -240,6 +240,7 @@ Life smith(Actor& body)
           "I cannot think where else. And still no word from Hokryx, down in Chrome Mines.");
       continue;
     }
+    me.together(me.other(isArmourer ? 43 : 42, Resident));
     co_await me.say<12>(gladBredrurk("{name}. It is back. So is my brother."),
                         gladBredrurk("Thank you for both. The brother especially."),
                         hokryx("I told him everything. The nineteen swords, the rock, all of it."),

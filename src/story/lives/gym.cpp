@@ -122,6 +122,7 @@ Act<> joinGyms(Npc& me)
 {
   const Other found = me.other(coachID, Resident), coach = found ? found : Other(me);
   const Other partner = found ? Other(me) : me.other(partnerID, Resident);
+  me.together(found ? coach : partner);
   auto posing = [](Other who, Pose pose) { return pose.who = who, pose; };
   const Speaker he = zouvsel.speaker, she = drouspira.speaker;
   const Pose jogs{"d708_idle", 0.4, partner}, stretches{"d708_show01", 0.12, partner}, hops{"d708_win", 0.12, partner};

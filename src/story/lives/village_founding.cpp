@@ -112,6 +112,7 @@ Life farmer(Actor& body)
   me.balloon(true);
   while (!meatFarm.isClosed()) {
     co_await me.tapped();
+    me.together(me.other(sisters, Resident));
     if (meatFarm == 0) {
       twoSisters.close();
       meatFarm = 1;
