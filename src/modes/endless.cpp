@@ -75,6 +75,13 @@ std::string findsOf(const battle::obj_Battle_CTRL& wave)
   return words;
 }
 
+struct Score final : Unclaimed {
+  void claim() const override
+  {
+    if (session->endless) enterScore(session->endless->InfinityWaves);
+  }
+};
+
 void afterWave(bool isWon)
 {
   if (!session->endless) return battle::leaveBattle();
@@ -97,7 +104,7 @@ bool startEndlessRun()
 {
   if (!isFitToEnter() || exists<obj_Transition>() || !payFee(save->InfinityFee)) return false;
   SoundRef track = pick<SoundRef>({BGM_Infinity_01, BGM_Infinity_02, BGM_Infinity_04});
-  session->endless = std::make_shared<EndlessRun>(EndlessRun{.BattleMusic = track});
+  session->endless = std::make_shared<EndlessRun>(EndlessRun{.BattleMusic = track, .score = std::make_shared<Score>()});
   startWave();
   return true;
 }

@@ -1,7 +1,8 @@
 // The Infinity Tower: wave after wave without healing, a rest stop now and then, and a place on the leaderboard at the
-// end. A run lives in the session, so it ends with the game.
+// end. A run lives in the session, so it ends with the game; its score is kept.
 #pragma once
 #include "data/sources.h"
+#include "frame/unclaimed.h"
 #include "stage/audio.h"
 #include "state/creature.h"
 
@@ -16,6 +17,7 @@ struct EndlessRun {
   std::vector<int> waiting = {}; // species of the roster that it has not met, the weakest first
   Gift gift = {}; // of the last rest stop
   std::string finds = ""; // what the last wave has left, in words
+  std::shared_ptr<const Unclaimed> score = {}; // for whoever closes the game on the way up
 };
 
 void openTower(); // a save that has never seen it gets its fee and its first leaderboard

@@ -38,6 +38,19 @@ int placeFor(int waves)
   return 0;
 }
 
+int enterScore(int waves)
+{
+  int place = placeFor(waves);
+  if (!place) return 0;
+  for (int lower = leaderboardPlaces; lower > place; lower--) {
+    save->Leaderboard[lower] = save->Leaderboard[lower - 1];
+    save->WinnerName[lower] = save->WinnerName[lower - 1];
+  }
+  save->Leaderboard[place] = waves;
+  save->WinnerName[place] = save->KeplarName;
+  return place;
+}
+
 void drawLeaderboard(Image& view, int x, int y, int width, int markedPlace)
 {
   constexpr Ramp podium[] = {Gold, Steel, Brown};
@@ -57,15 +70,7 @@ void drawLeaderboard(Image& view, int x, int y, int width, int markedPlace)
 void obj_Leaderboards_HUD::enter(int wavesWon)
 {
   waves = wavesWon;
-  place = placeFor(waves);
-  if (place) {
-    for (int lower = leaderboardPlaces; lower > place; lower--) {
-      save->Leaderboard[lower] = save->Leaderboard[lower - 1];
-      save->WinnerName[lower] = save->WinnerName[lower - 1];
-    }
-    save->Leaderboard[place] = waves;
-    save->WinnerName[place] = save->KeplarName;
-  }
+  place = enterScore(waves);
   PlaySoundFX(place ? snd_LevelUp : snd_Click06);
 
   auto& next = add<obj_Text_Button>({window.x + window.width - 110, window.y + 203, 100, 28});

@@ -42,6 +42,8 @@ TEST(Endless, ARunMeetsEverybodyOnceAndRestsEveryFifteenWaves)
     EXPECT_EQ(save->Money, money + 1000 * wave);
     EXPECT_GE(save->Mitem[session->endless->gift.item], session->endless->gift.count);
     EXPECT_FALSE(audio->isPlaying(session->endless->BattleMusic));
+    EXPECT_TRUE(std::ranges::count(Unclaimed::addedTo(*save)->WinnerName, "Mirela")) << "the score is kept";
+    EXPECT_FALSE(std::ranges::count(save->WinnerName, "Mirela"));
     player.wait(60);
     player.push("Go on");
     ASSERT_TRUE(player.arrivesIn(room_Battle));
