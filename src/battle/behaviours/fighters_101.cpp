@@ -443,7 +443,7 @@ void fighters101to200() {
   fighter(133) = Style{
     .temper = brawler, .walk = 4.5, .walkShot = false, .jump = 11,
     .first   = [] { pace(.4);  go(10, past(3, 7));  up(5.5, past(4, 5));  hit(in(4, 5)); },
-    .second  = [] { pace(below(4) ? .6 : .4);  go(12, past(3, 6));  hit(in(4, 6)); },
+    .second  = [] { pace(below(4) ? .6 : .4);  go(12, past(3, 6));  hit(in(4, 6));  lasts(8); },
     .special = [] {
       opening(7, 25);
       pace(below(10) ? .3 : .6);

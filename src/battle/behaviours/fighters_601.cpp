@@ -458,7 +458,7 @@ void fighters601to700() {
       go(10, past(2, 5));
       hit(in(3, 5));
       if (me->onFloor()) wave({110, 0}, in(4, 5));
-      chain(second, past(5));
+      if (past(5) && oneIn(6)) next(second);
     },
     .second  = [] {
       pace(below(5) ? .6 : .3);
@@ -740,7 +740,7 @@ void fighters601to700() {
       go(10, past(2, 5));
       hit(in(3, 5));
       if (me->onFloor()) wave({90, 0}, in(3, 4));
-      chain(second, past(5));
+      if (past(5) && oneIn(6)) next(second);
     },
     .second  = [] { companionsShoot(in(5, 7)); },
     .special = [] {
@@ -1012,8 +1012,8 @@ void fighters601to700() {
     .walk = 3.5, .jump = 11,
     .first   = [] { wave({17, 0}, in(4, 6)); },
     .second  = [] {
-      shot({5, 26}, in(5, 7), {.forward = -.3});
-      shot({30, 28}, in(5, 7), {.forward = .3});
+      shot({5, 26}, in(5, 7), {.forward = -.3 * me->facing});
+      shot({30, 28}, in(5, 7), {.forward = .3 * me->facing});
       if (in(7, 9) && oneIn(6)) next(second);
     },
     .special = [] {

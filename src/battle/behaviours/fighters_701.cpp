@@ -972,7 +972,7 @@ void fighters701to800() {
       pace(.4);
       if (me->onFloor())
         for (Frames hop : {in(1, 2), in(4, 6)}) up(4, hop);
-      else go(-3, from(8));
+      else if (me->made > 0) go(-3);
       cry(1, in(8, 10));
       if (shot({16, 16}, in(8, 10), aimed)) up(6), go(-3);
       loop(4, in(11, 12), 7);
