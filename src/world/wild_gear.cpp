@@ -471,8 +471,11 @@ void obj_Hunt_Gear::onCreate()
 {
   x = corner.x;
   y = corner.y;
+  slot = session->gearAtHand;
+  auto isLeft = [](int which) { return save->HuntGear[which] && save->Mitem[save->HuntGear[which]] > 0; };
+  if (isLeft(slot)) return;
   for (int other = gearSlots; other >= 1; other--) // the first of which something is left
-    if (int item = save->HuntGear[other]; item && save->Mitem[item] > 0) slot = other;
+    if (isLeft(other)) slot = other;
 }
 
 void obj_Hunt_Gear::onStep()
@@ -507,7 +510,7 @@ void obj_Hunt_Gear::onDraw(Painter& painter) const
 
 void obj_Hunt_Gear::choose(int chosen)
 {
-  slot = chosen;
+  slot = session->gearAtHand = chosen;
   fold();
 }
 

@@ -282,6 +282,19 @@ TEST(Wild, GearIsTakenFromTheBagOnlyWhenItWasOfUse)
   EXPECT_EQ(save->Mitem[60], 3);
 }
 
+TEST(Wild, GearStaysAtHandFromMapToMapWhileSomeIsLeft)
+{
+  Map map;
+  takeAlong(60), takeAlong(256);
+  oldest<obj_Hunt_Gear>()->choose(2);
+  save->Mitem[60] = save->Mitem[256] = 1;
+  stage->enter(room_DinaPlains), map.wait();
+  EXPECT_EQ(oldest<obj_Hunt_Gear>()->slot, 2);
+  save->Mitem[60] = 0;
+  stage->enter(room_SB_Valey), map.wait();
+  EXPECT_EQ(oldest<obj_Hunt_Gear>()->slot, 1);
+}
+
 TEST(Wild, ANetIsKeptFromTheFrozen)
 {
   Map map;
