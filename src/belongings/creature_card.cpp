@@ -48,7 +48,7 @@ void drawStats(Image& view, int x, int y, const Creature& c)
                         {"orb", "Sp.Atk", whole(c.spatk), Red},
                         {"star", "Sp.Def", whole(c.spdef), Blue},
                         {"bolt", "Spirit", whole(c.spirit + c.spiritTRAIN), Gold},
-                        {"flag", "Wins", whole(c.vitoria) + " of " + whole(c.TotalBattles), Green}};
+                        {"flag", "Wins", whole(c.vitoria) + "/" + whole(c.TotalBattles), Green}};
   for (const Stat& stat : stats) {
     int i = int(&stat - stats), left = x + i % 2 * 107, top = y + i / 2 * 17;
     drawStrip(view, {left, top, 102, 14});
