@@ -376,6 +376,9 @@ struct obj_ActivateVekk : Kind<obj_ActivateVekk, ForChosen> {
   {
     save->VekkInBattle = storage().VekkSelecionado;
     storage().VekkSelecionado = 0;
+    if (!isFocused) return;
+    for (obj_Put_In_Battle& place : all<obj_Put_In_Battle>()) // arrows go on from there, with nobody chosen
+      if (place.slot() == save->VekkInBattle) place.wasFocused = true, oldest<obj_Focus>()->focus.turnTo(place);
   }
 };
 

@@ -18,7 +18,7 @@ struct Choice : Kind<Choice, Button> {
   void onTap() override
   {
     choose();
-    if (isFocused && actor) actor->onTap();
+    if (isFocused && actor && actor->refusal().empty()) actor->onTap(); // it was chosen just now, perhaps
   }
   void onStep() override
   {

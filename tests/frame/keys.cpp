@@ -150,6 +150,16 @@ TEST(Keys, ChooseWithArrowsAndActWithEnter)
     if (button.box().contains(94, 136)) oldest<obj_Focus>()->focus.turnTo(button); // the second place
   for (Key key : {Key::Enter, Key::Enter}) shopper.wait(), shopper.tap(key);
   EXPECT_EQ(save->VekkInBattle, 2);
+  for (Key key : {Key::Left, Key::Enter, Key::Enter}) shopper.wait(), shopper.tap(key);
+  EXPECT_EQ(save->VekkInBattle, 1);
+
+  stage->enter(room_Select_Map);
+  shopper.wait(2);
+  for (Key key : {Key::Right, Key::Enter}) // at once, to a place that is still locked
+    for (auto kind : {InputEvent::KeyPress, InputEvent::KeyRelease})
+      shopper.machine.script.push_back({.kind = kind, .key = key});
+  shopper.wait(40);
+  EXPECT_EQ(&stage->room(), &room_Select_Map);
 
   for (bool& isUnlocked : save->MapUnlocked) isUnlocked = true;
   stage->enter(room_Select_Map);
