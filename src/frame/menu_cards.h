@@ -2,9 +2,9 @@
 #pragma once
 #include "frame/button.h"
 
-// Shows where it leads. Who refuses carries a lock.
 constexpr int cardsTop = 74; // a little above the middle, as pictures hang
 
+// Shows where it leads. Who refuses carries a lock.
 struct PictureCard : Kind<PictureCard, Button> {
   std::string_view title, words;
   art::Ramp ramp = art::Teal;
