@@ -982,7 +982,7 @@ void fighters1to100() {
       opening(9);
       pace(.4);
       shake(10, 6, nullptr, in(1, 2));
-      cry(1, in(1, 2));
+      roar(1, in(1, 2));
       go(-.6, in(11, 20));
       burst({27, 27}, in(11, 12), {.rides = true, .beam = true});
     },
@@ -998,7 +998,7 @@ void fighters1to100() {
       opening(9);
       pace(.4);
       shake(10, 6, nullptr, in(1, 2));
-      cry(1, in(1, 2));
+      roar(1, in(1, 2));
       burst({27, 27}, in(11, 12), {.size = 1.8});
     },
     .own     = {{walk, [] { go(on(stony) ? 4.2 : 3.2); }}},

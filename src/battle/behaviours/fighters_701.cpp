@@ -954,7 +954,7 @@ void fighters701to800() {
       opening(8, 25);
       pace(.4);
       if (me->onFloor()) up(7, in(3, 5));
-      else go(-6, in(3, 10));
+      else go(me->made > 0 ? 12 : -6, from(3));             // in the air nothing slows it down
       hit(in(10, 12));
       go(12, in(10, 16));
       lift(1.5, in(10, 16));
