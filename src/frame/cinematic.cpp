@@ -17,6 +17,7 @@ void obj_Cinematic_CTRL::end()
 
 void obj_Cinematic_CTRL::onStep()
 {
+  isBeginning = false;
   if (!teller && !Popup::top()) remove();
   session->Chat = exists<obj_Cinematic_CTRL>();
 }

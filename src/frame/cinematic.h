@@ -5,6 +5,7 @@
 
 struct obj_Cinematic_CTRL : Kind<obj_Cinematic_CTRL> {
   AnyRef teller;
+  bool isBeginning = true; // in the step of the tap that sets it off
 
   obj_Cinematic_CTRL();
   void end(); // as soon as the last window has closed

@@ -4,6 +4,7 @@
 #include "art/portrait/speakers.h"
 #include "data/pictures/icons.h"
 #include "data/rooms/home.h"
+#include "frame/cinematic.h"
 #include "frame/popups.h"
 #include "stage/painter.h"
 #include "state/save.h"
@@ -63,6 +64,8 @@ obj_Text::obj_Text()
 {
   pinned = true;
   depth = -9'999'990;
+  const auto* scene = oldest<obj_Cinematic_CTRL>();
+  isFresh = !scene || scene->isBeginning;
 }
 
 void obj_Text::show(Line next)
@@ -81,9 +84,7 @@ void obj_Text::show(Line next)
 
 void obj_Text::onPressAnywhere(Pointer)
 {
-  bool belongsToTheOneBefore = isFresh && isWhole() && age < doubleTap;
-  isFresh = false;
-  if (!Popup::top() && !belongsToTheOneBefore) wantsOn = true;
+  if (!Popup::top()) readOn();
 }
 
 void obj_Text::onKey(Key key)
@@ -92,7 +93,14 @@ void obj_Text::onKey(Key key)
   for (obj_Text_Button& button : all<obj_Text_Button>())
     if (button.window == AnyRef(this) && button.key[0] == char(key)) return button.tap();
   if (areOffered) focus.hear(key);
-  else if (key == Key::Enter || key == Key::Space) wantsOn = true;
+  else if (key == Key::Enter || key == Key::Space) readOn();
+}
+
+void obj_Text::readOn()
+{
+  bool belongsToTheOneBefore = isFresh && isWhole() && age < doubleTap;
+  isFresh = false;
+  if (!belongsToTheOneBefore) wantsOn = true;
 }
 
 void obj_Text::onStep()
@@ -153,6 +161,7 @@ void obj_Text::answer(int which)
   line.message = asked.message;
   if (asked.onAnswer && !asked.originInstance.isLost()) asked.onAnswer(which);
   goOn();
+  isFresh = true;
 }
 
 std::string_view obj_Text::wordsSoFar() const { return beginning(words, letters); }

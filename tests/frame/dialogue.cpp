@@ -1,6 +1,7 @@
 // Lines of talk, questions and pop-ups, as residents and quests rely on them.
 #include "frame/dialogue.h"
 #include "data/rooms/menus.h"
+#include "frame/cinematic.h"
 #include "frame/keyboard.h"
 #include "frame/transition.h"
 #include "player.h"
@@ -48,6 +49,13 @@ TEST_F(Talk, ADoubleTapOnSomebodySkipsNothing)
   EXPECT_TRUE(exists<obj_Text>());
   player.tap(300, 150);
   EXPECT_FALSE(exists<obj_Text>());
+
+  create<obj_Cinematic_CTRL>(0, 0).teller = AnyRef(&create<Asker>(0, 0));
+  player.wait();
+  NewTextBox({.message = "two"});
+  player.wait(4);
+  player.tap(300, 150);
+  EXPECT_FALSE(exists<obj_Text>()) << "whoever reads on in the middle of a scene may be quick";
 }
 
 TEST_F(Talk, AnAnswerCountsOnlyWhileTheAskerIsThere)
@@ -80,6 +88,7 @@ TEST_F(Talk, AnAnswerCountsOnlyWhileTheAskerIsThere)
 
 TEST_F(Talk, WhatAnAnswerSaysFollowsTheQuestion)
 {
+  save->textSpeed = 3;
   NewTextBox({.message = "One is yours."});
   NewTextBox({.answers = {"This", "That"}, .onAnswer = [](int chosen) { // comes without a tap
                 NewTextBox({.message = chosen ? "that" : "this"});
@@ -88,7 +97,8 @@ TEST_F(Talk, WhatAnAnswerSaysFollowsTheQuestion)
   player.wait(30);
   EXPECT_EQ(oldest<obj_Text>()->line.message, "One is yours.");
   answer('2');
-  EXPECT_EQ(oldest<obj_Text>()->line.message, "that");
+  player.tap(Key::Enter);
+  EXPECT_EQ(oldest<obj_Text>()->line.message, "that") << "a key that is hit twice skips nothing, either";
   EXPECT_EQ(count<obj_Text_Queued>(), 1);
 }
 
