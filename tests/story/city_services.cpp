@@ -60,8 +60,8 @@ TEST(CityServices, AnEggIsToldToHatchFirst)
     Call powers("r49", "q52", bringEgg);
     EXPECT_FALSE(powers.heard("pretty bad")) << "its powers are drawn when it hatches";
   }
-  Call tastes("r60", "q49", bringEgg);
-  EXPECT_FALSE(save->active().knowFAVE || save->active().knowHATE);
+  Call patience("r57", "q51", bringEgg);
+  EXPECT_EQ(save->active().MaxPacience, 1) << "nobody pays for what hatching draws anew";
 }
 
 TEST(CityServices, ThePatientLivesOnlyWhileTheClockRuns)

@@ -144,7 +144,9 @@ Act<> meditate(Npc& me)
   bool wants = co_await me.say<1>(awake, "Shall I sit a while with {pet}, and make it a little more patient?",
                                   Choice{"Meditate with Brivquith (25000 bits)", "Maybe later..."});
   if (!wants) co_return;
-  if (save->active().MaxPacience >= mostPatience) {
+  if (save->active().isEgg()) { // patience is drawn when it hatches, whatever was paid before
+    co_await me.say<1>("Look at it, {name}. It waits, and wants nothing. Bring it to me when it has begun to fidget.");
+  } else if (save->active().MaxPacience >= mostPatience) {
     co_await me.say<2>("Oh, {name}. Sitting by {pet} is like sitting by a mountain that waits for a bus.",
                        "Its patience can grow no further. I may ask it for lessons.");
   } else if (!me.pay(meditationFee)) {

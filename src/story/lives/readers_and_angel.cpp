@@ -145,9 +145,10 @@ const Errand tasterInDesert{
 Act<> readTastes(Npc& me)
 {
   Creature& pet = save->active();
-  if (!pet.isCreature()) // tastes come with hatching, too
-    co_return co_await me.say<1>("Chalky. That's the shell. Bring it to me again once it has hatched, and has an ear.");
   pet.knowFAVE = pet.knowHATE = true;
+  if (pet.isEgg()) // tastes come with hatching, too
+    co_return co_await me.say<2>("Let me see what your partner likes. Just a tiny lick of the shell.",
+                                 "Chalky. Bring it to me again once it has hatched, and has an ear.");
   auto naming = [](const char* before, int food, const char* after) {
     const Item* item = food ? findItem(food) : nullptr;
     return item ? before + std::string(item->name) + after : "";
