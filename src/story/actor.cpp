@@ -219,7 +219,9 @@ void Actor::onRelease(Pointer)
 
 void Actor::onReleaseAnywhere(Pointer pointer)
 {
-  if (!covers(pointer.x, pointer.y) && reach().contains(pointer.x, pointer.y)) onRelease(pointer);
+  if (covers(pointer.x, pointer.y)) return;
+  if (reach().contains(pointer.x, pointer.y)) onRelease(pointer);
+  else pressed = 0;
 }
 
 // ---- looks ----------------------------------------------------------------------------------------------------------
