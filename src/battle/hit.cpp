@@ -164,8 +164,8 @@ double damageOf(const Blow& blow)
 
 bool isGiant(const Fighter& f)
 {
-  double attack = withLevel(std::max(f.strength.attack, f.strength.specialAttack), f);
-  return !f.player && leastForceAgainst(f) > attack * forceShare;
+  constexpr double usual = 2.1; // at most so many times its own attack, whomever it meets
+  return !f.player && f.maxHp > usual * withLevel(std::max(f.who.atk, f.who.spatk), f);
 }
 
 void Fighter::takeHit(Attack& a)

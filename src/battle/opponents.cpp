@@ -161,13 +161,6 @@ const Boss* bossOf(const BattleRequest& request)
 
 }
 
-// The hardest challenges give their foes far more health than an equal could take away in reasonable time.
-static bool isOfHardChallenge(const BattleRequest& request)
-{
-  constexpr double farMore = 50'000;
-  return request.isChallenge && request.opponent.hpTRAIN >= farMore;
-}
-
 bool meetsNamedBoss(const BattleRequest& request) { return bossOf(request); }
 
 void settleOpponent(BattleRequest& request)
@@ -216,7 +209,7 @@ void settleStrength(Fighter& opponent, const BattleRequest& request)
   const Boss* boss = bossOf(request);
   opponent.hasFixedStrength = boss && boss->hp > 0;
   if (opponent.hasFixedStrength) opponent.advantage = {}, opponent.strength = boss->strength;
-  opponent.giant = boss || isGiant(opponent) || isOfHardChallenge(request);
+  opponent.giant = boss || isGiant(opponent);
   // An advantage tells in every blow, and a giant needs many to fall: its force takes no part in that.
   if (opponent.giant) opponent.might = (boss ? boss->might : giantMight) / opponent.advantage.factor;
   if (opponent.giant && request.fightsInRow > bearableInRow) opponent.might *= amongMany;

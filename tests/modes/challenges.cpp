@@ -234,6 +234,7 @@ TEST(Challenges, MountainsOfHealthMakeGiantsAndFourInARowHoldBack)
 {
   auto foeOf = [](int challenge) {
     Contender player(room_Select_Challenge);
+    save->active().hpTRAIN = 500; // some admit nobody else
     EXPECT_TRUE(startGauntlet(*findChallenge(challenge)) && player.arrivesIn(room_Battle));
     return std::pair(player.foe().giant, player.foe().might * player.foe().advantage.factor);
   };
@@ -241,6 +242,7 @@ TEST(Challenges, MountainsOfHealthMakeGiantsAndFourInARowHoldBack)
   auto [isGiantToo, mightOfOneInFour] = foeOf(137);
   EXPECT_TRUE(isGiant && isGiantToo);
   EXPECT_LT(mightOfOneInFour, might / 2);
+  EXPECT_TRUE(foeOf(129).first) << "also of low level";
   EXPECT_FALSE(foeOf(93).first);
 }
 
