@@ -91,8 +91,8 @@ namespace battle {
 namespace {
 
 constexpr double giantMight = 0.48; // of rivals, glitches and whoever else has no row below
-constexpr int bearableInRow = 3; // giants without a rest; of more, each strikes with only a part of that
-constexpr double amongMany = 0.4;
+constexpr int bearableInRow = 3; // giants that follow one another without a rest
+constexpr double amongMany = 0.4; // where there are more of them, each strikes with so much of its might
 
 // Bosses that have their own strength, whatever their level says.
 struct Boss {
