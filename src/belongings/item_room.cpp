@@ -157,7 +157,6 @@ struct obj_Hold_Button : Kind<obj_Hold_Button, obj_Text_Button> {
 struct obj_Item_Cell : Kind<obj_Item_Cell, Button> {
   int number = 0;
   int pressedSteps = 0;
-  bool wasFocused = false;
 
   obj_Item_Cell() { setSize(26, 26); }
   void onTap() override
@@ -173,11 +172,9 @@ struct obj_Item_Cell : Kind<obj_Item_Cell, Button> {
   {
     if (int item = shelfHere().at(number)) shelfHere().chosen = item;
   }
-  void onStep() override
+  void onArrival() override { choose(); }
+  void onStep() override // a long press gives a first idea
   {
-    if (isFocused && !wasFocused) choose(); // arrows show one after the other
-    wasFocused = isFocused;
-    // A long press gives a first idea.
     pressedSteps = isPressed() ? pressedSteps + 1 : 0;
     const Item* item = findItem(shelfHere().at(number));
     if (pressedSteps == 8 && item) explainWhilePressed(std::string(item->name), joined(effectsOf(*item)), area());

@@ -116,7 +116,6 @@ struct obj_core_Born : Kind<obj_core_Born> {
 // One of the sixty places of the open box.
 struct obj_Put_In_Battle : Kind<obj_Put_In_Battle, Button> {
   int StartID = 1;
-  bool wasFocused = false;
 
   obj_Put_In_Battle() { setSize(cellWidth, cellHeight); }
   int slot() const { return (save->Box - 1) * placesPerBox + StartID; }
@@ -131,11 +130,10 @@ struct obj_Put_In_Battle : Kind<obj_Put_In_Battle, Button> {
     Button::onPress(pointer);
     if (canBeTapped() && !creature().isNobody()) storage().grab(slot(), pointer);
   }
-  void onStep() override // arrows show one after the other
+  void onArrival() override
   {
-    bool isNew = isFocused && !wasFocused, isShown = storage().mode == Mode::Look && !storage().inHand;
-    if (isNew && isShown && !creature().isNobody()) storage().VekkSelecionado = slot();
-    wasFocused = isFocused;
+    bool isShown = storage().mode == Mode::Look && !storage().inHand;
+    if (isShown && !creature().isNobody()) storage().VekkSelecionado = slot();
   }
   void onTap() override;
   void askToConvert();
@@ -378,7 +376,7 @@ struct obj_ActivateVekk : Kind<obj_ActivateVekk, ForChosen> {
     storage().VekkSelecionado = 0;
     if (!isFocused) return;
     for (obj_Put_In_Battle& place : all<obj_Put_In_Battle>()) // arrows go on from there, with nobody chosen
-      if (place.slot() == save->VekkInBattle) place.wasFocused = true, oldest<obj_Focus>()->focus.turnTo(place);
+      if (place.slot() == save->VekkInBattle) oldest<obj_Focus>()->focus.turnTo(place);
   }
 };
 

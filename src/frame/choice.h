@@ -18,15 +18,8 @@ struct Choice : Kind<Choice, Button> {
   void onTap() override
   {
     choose();
-    if (isFocused && actor && actor->refusal().empty()) actor->onTap(); // it was chosen just now, perhaps
+    if (isFocused && actor) actor->onTap();
   }
-  void onStep() override
-  {
-    if (isFocused && !wasFocused) choose();
-    wasFocused = isFocused;
-    isMarked = isChosen();
-  }
-
-private:
-  bool wasFocused = false;
+  void onArrival() override { choose(); }
+  void onStep() override { isMarked = isChosen(); }
 };

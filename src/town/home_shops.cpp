@@ -75,7 +75,6 @@ struct obj_Buy : Kind<obj_Buy, obj_Text_Button> {
 
 struct obj_Good : Kind<obj_Good, Button> {
   int ID = 0;
-  bool wasFocused = false;
 
   obj_Good()
   {
@@ -87,11 +86,7 @@ struct obj_Good : Kind<obj_Good, Button> {
     choose();
     if (isFocused) oldest<obj_Focus>()->focus.turnTo(*oldest<obj_Buy>());
   }
-  void onStep() override // arrows show one after the other
-  {
-    if (isFocused && !wasFocused) choose();
-    wasFocused = isFocused;
-  }
+  void onArrival() override { choose(); }
   void choose() const
   {
     if (chosenGood().Iam != ID) chosenGood().amountToBuy = 1;

@@ -52,10 +52,7 @@ struct obj_Medal : Kind<obj_Medal, Button> {
   {
     for (obj_Medal& other : all<obj_Medal>()) other.isChosen = &other == this;
   }
-  void onStep() override
-  {
-    if (isFocused && !isChosen) onTap();
-  }
+  void onArrival() override { onTap(); }
   void onDraw(Painter&) const override;
 
   bool isChosen = false;
