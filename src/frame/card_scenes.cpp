@@ -130,7 +130,8 @@ void medals(Image& view, art::Box window)
   Painter painter(view, 0, 0);
   for (int i = 0; i < int(std::size(looks)); i++) {
     auto emblem = [thing = looks[i].thing] { return thingPicture(thing, 20).picture(0).image; };
-    const Sprite& medal = medalPicture(firstNumber + i, i < won, {looks[i].metal, looks[i].ribbon, emblem});
+    const MedalLook look{looks[i].metal, looks[i].ribbon, emblem};
+    const Sprite& medal = medalPicture(firstNumber + i, i < won, look);
     painter.sprite(medal, 0, window.x + window.width / 2 + (i % perRow - 1) * 33, window.y + 30 + i / perRow * 44);
   }
 }
