@@ -14,7 +14,7 @@ namespace {
 struct Windows : testing::Test {
   std::string home = (std::filesystem::temp_directory_path() / "zanthor-home-XXXXXX").string();
   std::unique_ptr<Platform> machine;
-  SDL_Window* window;
+  SDL_Window* window = nullptr;
 
   Windows()
   {
@@ -22,7 +22,7 @@ struct Windows : testing::Test {
     setenv("XDG_DATA_HOME", home.c_str(), true);
     setenv("SDL_VIDEODRIVER", "dummy", true);
     machine = openWindow("Test", 500, 300);
-    window = SDL_GetWindowFromID(1);
+    for (Uint32 id = 1; !window; id++) window = SDL_GetWindowFromID(id);
     hear();
   }
   ~Windows() override { std::filesystem::remove_all(home); }
@@ -44,10 +44,11 @@ struct Windows : testing::Test {
     EXPECT_EQ(heard.size(), 1u);
     return heard.empty() ? InputEvent{} : heard[0];
   }
-  void press(SDL_Keycode key, Uint16 with = 0)
+  void press(SDL_Keycode key, Uint16 with = 0, SDL_Scancode place = SDL_SCANCODE_UNKNOWN)
   {
     SDL_Event event{.type = SDL_KEYDOWN};
     event.key.keysym.sym = key;
+    event.key.keysym.scancode = place;
     event.key.keysym.mod = with;
     SDL_PushEvent(&event);
   }
@@ -84,6 +85,7 @@ TEST_F(Windows, SwitchToFullscreenByKeyAndLetKeysGoWithTheFocus)
   press(SDLK_RETURN, KMOD_LALT);
   hear();
   EXPECT_FALSE(machine->isFullscreen());
+  hear(); // where the pointer is now, which not every SDL tells
 
   press(SDLK_RETURN);
   SDL_Event event{.type = SDL_WINDOWEVENT};
@@ -93,6 +95,17 @@ TEST_F(Windows, SwitchToFullscreenByKeyAndLetKeysGoWithTheFocus)
   ASSERT_EQ(heard.size(), 2u);
   EXPECT_EQ(heard[0].key, Key::Enter);
   EXPECT_EQ(heard[1].kind, InputEvent::LetGo);
+}
+
+TEST_F(Windows, TakeLettersOfOtherScriptsForThoseInTheirPlaces)
+{
+  press(0x444, 0, SDL_SCANCODE_A); // Cyrillic
+  press(SDLK_a, 0, SDL_SCANCODE_Q); // French
+  press(0xfc, 0, SDL_SCANCODE_LEFTBRACKET); // German, and no letter of ours
+  auto heard = hear();
+  ASSERT_EQ(heard.size(), 2u);
+  EXPECT_EQ(heard[0].key, Key::A);
+  EXPECT_EQ(heard[1].key, Key::A);
 }
 
 TEST_F(Windows, HoldTheGameWhileMinimised)
