@@ -10,6 +10,7 @@ Figure& easel()
 {
   thread_local Figure figure;
   figure.clear();
+  figure.body = {}; // or people would get the eyes of the creature painted last
   figure.setView(0.45, 0.12);
   figure.setZoom(1);
   return figure;
