@@ -330,7 +330,7 @@ void Player::play(const Part& part, char role, const Chord& following)
   case 'b': return playBass(part, first, following);
   case 'q': return playBass(part, second, following);
   case '.': return;
-  default: throw std::invalid_argument("no role " + role);
+  default: throw std::invalid_argument(std::string("no role ") + role);
   }
 }
 
@@ -340,7 +340,7 @@ Performance Player::run()
   for (char name : song.form) {
     auto section =
         std::find_if(song.sections.begin(), song.sections.end(), [&](const Section& s) { return s.name == name; });
-    if (section == song.sections.end()) throw std::invalid_argument("no section " + name);
+    if (section == song.sections.end()) throw std::invalid_argument(std::string("no section ") + name);
     stretches.push_back(readSection(song, *section, stretches.empty() ? 0 : stretches.back().end));
   }
   performance.opening = seconds(stretches.at(song.opening).begin);

@@ -143,7 +143,7 @@ void Areas::measureBorders(const std::vector<std::string>& kinds, int firstRow, 
         if (x + 1 < width) learn(line[x], before[x + 1], diagonal);
       }
     }
-  std::move(band.begin() + firstRow - top, band.begin() + endRow - top, places.begin() + firstRow);
+  std::move(band.begin() + (firstRow - top), band.begin() + (endRow - top), places.begin() + firstRow);
 }
 
 }
