@@ -1,3 +1,4 @@
+#include "art/creature/names.h"
 #include "art/creatures.h"
 #include "art/scene/landscape.h"
 
@@ -20,6 +21,12 @@ TEST(CreaturePictures, ShowEveryBabyLargeEnoughForAFaceAndLikeNoOther)
     EXPECT_GE(idle.body.bottom - idle.body.top, 20) << species.name;
     EXPECT_TRUE(seen.insert(idle.picture(0).image.pixels).second) << species.name << " needs a look of its own";
   }
+}
+
+TEST(CreaturePictures, AreSharedWithNobodyInTown)
+{
+  for (const Species& species : allSpecies())
+    EXPECT_FALSE(art::findTownsperson(species.id.whole())) << species.id.whole() << " is somebody in town";
 }
 
 TEST(CreaturePictures, HaveNames)

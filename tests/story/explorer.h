@@ -25,7 +25,7 @@ using State = std::map<std::string, double>;
 
 template <class Visit> void forEachValue(Visit visit)
 {
-  constexpr int quests = 110, skins = 10, coolDowns = 50;
+  constexpr int quests = 200, skins = 10, coolDowns = 50;
   for (int i = 1; i < quests; i++) visit("q", i, save->quest[i]), visit("closed", i, save->quest_finished[i]);
   for (int i = 0; i < skins; i++) visit("skin", i, save->SkinUnlocked[i]);
   for (int i = 0; i < WorldMaps; i++) visit("map", i, save->MapUnlocked[i]);

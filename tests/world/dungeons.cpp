@@ -157,6 +157,9 @@ TEST(Dungeons, EveryFloorCanBePlannedAndKeepsItsOdds)
   for (const Dungeon& dungeon : dungeons()) {
     EXPECT_FALSE(chestItems(dungeon.ID).empty());
     EXPECT_EQ(chestPrizes(dungeon.ID).empty(), dungeon.bosses.empty());
+    for (auto kind : {Gathering::Liquid, Gathering::Metal, Gathering::Stone, Gathering::Wood})
+      for (int tier = 1; tier <= 4; tier++)
+        EXPECT_FALSE(gatheredIn(dungeon.ID, kind, tier).empty()) << "nothing to gather in " << dungeon.name;
     for (int floor = 1; floor <= dungeon.floors; floor++)
       for (double step : {0, 10, 20, 30, 40, 45}) {
         FloorPlan plan = planFloor(dungeon, floor, {.stepOfLastArc = step}, dice);
