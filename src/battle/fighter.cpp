@@ -3,7 +3,6 @@
 #include "art/creatures.h"
 #include "battle/behaviours/tricks.h"
 #include "battle/equipment.h"
-#include "battle/might.h"
 #include "battle/screen/effects.h"
 #include "data/sounds/cries.h"
 #include "stage/painter.h"
@@ -87,7 +86,8 @@ void Fighter::weighAgainst(const Creature& other)
 {
   advantage = advantageOver(who, other);
   strength = strengthWith(who, advantage);
-  might = mightOf(id);
+  const Species* own = findSpecies(id);
+  might = own && own->id == id ? own->might : 1;
 }
 
 bool Fighter::isStill() const { return foe->opening || fight->hitStop > 0; }

@@ -153,7 +153,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   bool wantsSpecial = false; // as soon as it can
   double zeal = 1; // how fast its special charges
   double focus = 0; // one of its hits in 16 - focus is critical, one in two at best
-  double might = 1; // of its blows: see might.h; a giant has its own
+  double might = 1; // of its blows: as its species has it; a giant has its own
   bool giant = false; // has so much health that blows take a share of it
 
   // What abilities make of it.

@@ -1,7 +1,6 @@
 #include "battle/hit.h"
 
 #include "battle/behaviours/moves.h"
-#include "battle/might.h"
 #include "battle/rewards.h"
 #include "battle/screen/effects.h"
 #include "frame/camera.h"
@@ -39,6 +38,13 @@ constexpr double spending = 1.35; // the nth hit of one move is divided by n to 
 constexpr double staggerMargin = 0.75; // of the defence: a weaker attack staggers nobody
 
 double withLevel(double strength, const Fighter& of) { return std::max(1., strength + perLevel * of.level); }
+
+// Each critical hit gives these a third of their health back, and a giant takes many hits: it would never fall.
+double frailtyOf(Id giant)
+{
+  constexpr Id resolute[] = {164, 405, 489};
+  return std::ranges::count(resolute, giant) ? 2 : 1;
+}
 double leastForceAgainst(const Fighter& giant) { return giant.maxHp * giantShare * frailtyOf(giant.id); }
 
 struct Odds {

@@ -3,7 +3,6 @@
 #include "battle/ally.h"
 #include "battle/equipment.h"
 #include "battle/fields.h"
-#include "battle/might.h"
 #include "battle/ring.h"
 #include "battle/screen/room.h"
 #include "data/items.h"
@@ -232,7 +231,7 @@ TEST(Equipment, TurnsItsHolderIntoAnotherForThisFightOnly)
   EXPECT_EQ(fight->player->id, 7);
   player.wait(40);
   EXPECT_EQ(fight->player->id, 303);
-  EXPECT_GT(fight->player->might, mightOf(303)) << "beginner's luck stays";
+  EXPECT_GT(fight->player->might, findSpecies(303)->might) << "beginner's luck stays";
   EXPECT_FALSE(fight->haveAbilitiesStarted);
   player.wait(45);
   EXPECT_TRUE(fight->haveAbilitiesStarted);
