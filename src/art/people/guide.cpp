@@ -55,8 +55,8 @@ const Sprite spr_Guide_reads =
                                    .frames = 24}));
 const Sprite spr_Guide_worries =
     define<spr_Guide_worries>(guide({.mood = Expression::Hurt,
-                                     .from = {.arms = {1.9, 1.8}, .reach = {0.55, 0.55}, .nod = -0.05},
-                                     .to = {.arms = {2, 1.9}, .reach = {0.55, 0.55}, .nod = -0.1, .breath = 0.2},
+                                     .from = {.arms = {1.35, 1.5}, .reach = {0.5, 0.55}, .nod = -0.05},
+                                     .to = {.arms = {1.45, 1.6}, .reach = {0.5, 0.55}, .nod = -0.1, .breath = 0.2},
                                      .frames = 8}));
 const Sprite spr_Guide_walks = define<spr_Guide_walks>(
     guide([](Figure& figure, int frame) { return drawPerson(figure, theGuide(), frame / 12.0); }, 12));

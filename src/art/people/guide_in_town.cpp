@@ -19,8 +19,8 @@ Gesture gestureAt(Doing doing, int frame)
   double wave = std::sin(frame * fullCircle / 8);
   switch (doing) {
   case Doing::Types: return {{1.15 + 0.12 * wave, 1.15 - 0.12 * wave}, Expression::Calm, -0.12};
-  case Doing::Thinks: return {{2.1 + 0.05 * wave, 0.5}, frame < 5 ? Expression::Calm : Expression::Closed, 0.08 * wave};
-  case Doing::Starts: return {{1.9 + 0.2 * wave, 1.6 - 0.2 * wave}, Expression::Hurt, 0.2};
+  case Doing::Thinks: return {{0.4, 2.1 + 0.05 * wave}, frame < 5 ? Expression::Calm : Expression::Closed, 0.08 * wave};
+  case Doing::Starts: return {{-0.5 + 0.1 * wave, 1.8 - 0.2 * wave}, Expression::Hurt, 0.2};
   case Doing::Warns: return {{1.45 + 0.08 * wave, 0.3}, Expression::Angry, 0.05};
   default:
     return {{0.25 + 0.05 * wave, 0.2 - 0.04 * wave}, frame == 6 ? Expression::Closed : Expression::Calm, 0.02 * wave};

@@ -72,6 +72,32 @@ void drawHat(Figure& fig, const Person& p, const Frame& head)
   }
 }
 
+std::string_view lipsOf(const Person& p, Expression mood)
+{
+  constexpr std::string_view lips[] = {"kkkk", "k..k/.kk.", "rrrr/.RR.", "r..r/.rr.",
+                                       "..kk/kk.."}; // in the order of Lips
+  switch (mood) {
+  case Expression::Happy: return "KKKKK/.KrrK/..KK.";
+  case Expression::Hurt: return ".KK/K..K";
+  case Expression::Angry: return "KKKK";
+  default: return lips[int(p.lips)];
+  }
+}
+
+// Mouth, brows and cheeks; a small head has room for the mouth only.
+void drawMood(Figure& fig, const Person& p, const Frame& head)
+{
+  Expression mood = fig.pose.face;
+  auto draw = [&](std::string_view stamp, Vec3 place) { drawMouth(fig, stamp, place, HeadSurface, p.skin); };
+  if (fig.pixels(head.scale) <= 9) return draw("k", head.at(0.84, -0.56, 0.06));
+  draw(lipsOf(p, mood), head.at(0.84, -0.52, 0.06));
+  bool isHurt = mood == Expression::Hurt, isAngry = mood == Expression::Angry;
+  draw(isHurt ? "k../.kk" : isAngry ? ".kk/k.." : "kkk", head.at(0.8, 0.3, -0.42)); // the far brow
+  draw(isHurt ? "..k/kk." : isAngry ? "kk./..k" : "kkk", head.at(0.8, 0.3, 0.5));
+  if (p.blush)
+    for (double aside : {-0.5, 0.72}) draw("PP", head.at(0.62, -0.4, aside));
+}
+
 }
 
 void drawPersonsHead(Figure& fig, const Person& p, const Frame& head)
@@ -79,10 +105,7 @@ void drawPersonsHead(Figure& fig, const Person& p, const Frame& head)
   Vec3 radii{0.92, 0.98, 0.95};
   drawFace(fig, head, radii, matte(p.skin), {.aside = 0.55, .up = -0.12, .size = 1.1});
   fig.ellipsoid(head, {0.15, -0.45, 0}, {0.68, 0.52, 0.72}, matte(p.skin), HeadSurface); // jaw
-  bool large = fig.pixels(head.scale) > 9;
-  drawMouth(fig, large ? (p.lips == Lips::Red ? "RRR/.R." : "kkk") : "k", head.at(0.84, -0.56, 0), HeadSurface, p.skin);
-  if (p.blush && large)
-    for (double z : {-0.5, 0.72}) drawMouth(fig, "PP", head.at(0.62, -0.4, z), HeadSurface, p.skin);
+  drawMood(fig, p, head);
 
   int cap = fig.newSurface(0.1);
   fig.ellipsoid(head, {-0.06, 0.1, 0}, {1.04, 1.05, 1.08}, cut(matte(p.hair), {unit({-0.6, 0.8, 0}), 0.02}), cap);

@@ -23,12 +23,13 @@ Ramp trouserColour(const Person& p) { return p.clothes == Navy || p.clothes == B
 
 void drawPersonsLegs(const Walker& w)
 {
-  bool free = w.who.outfit == Outfit::Trousers; // long clothes shorten the steps
-  double leg = w.who.build.leg, thick = 1.9, stride = leg * (free ? 0.42 : 0.27), height = leg * (free ? 0.16 : 0.07);
+  bool free = w.who.outfit == Outfit::Trousers; // long clothes shorten the steps, and no knee may show through them
+  double leg = w.who.build.leg, thick = 1.9, stride = leg * (free ? 0.42 : 0.2), height = leg * (free ? 0.16 : 0.07);
+  double bone = leg * (free ? 0.46 : 0.43);
   for (Side side : bothSides) {
     double forward = w.swing * side.z * stride, lift = std::max(0.0, w.rise * side.z) * height;
     Vec3 hip{0, leg, side.z * 1.9}, sole{forward, lift, side.z * 2.1};
-    Vec3 ankle = sole + Vec3{0, 1.6, 0}, knee = bendJoint(hip, ankle, leg * 0.46, leg * 0.46, {1, 0, 0});
+    Vec3 ankle = sole + Vec3{0, 1.6, 0}, knee = bendJoint(hip, ankle, bone, bone, {1, 0, 0});
     int surface = w.fig.newSurface(bodyLine);
     Ramp cloth = w.who.outfit == Outfit::Dress ? w.person().skin : trouserColour(w.person());
     w.fig.capsule({hip, thick * 1.1}, {knee, thick}, matte(cloth, side), surface);
@@ -114,7 +115,8 @@ Character theGuide()
            .trim = White,
            .iris = rgb(0x8040c0),
            .eyes = Eyes::Large,
-           .lips = Lips::Red,
+           .brows = Brows::Arched,
+           .lips = Lips::Smiling,
            .fringe = Fringe::SideParting,
            .length = HairLength::Long,
            .shoulders = Shoulderwear::Lapels,
@@ -140,7 +142,7 @@ Cutout drawPerson(Figure& fig, const Character& who, double step)
   drawPersonsArms(walker);
   double bob = std::fabs(walker.rise) * 0.5;
   Frame head{.origin = {0.6, walker.shoulder() + who.build.head * 0.85 + bob, 0}, .scale = who.build.head};
-  drawPersonsHead(fig, who.person, head.pitched(who.nod));
+  drawPersonsHead(fig, who.person, head.pitched(who.nod).turnedToViewer(0.5));
   return cutOut(fig);
 }
 
