@@ -16,9 +16,9 @@ using Movements = std::map<Action, std::vector<Key>>;
 const Movements upright = {
   {Action::Jump, {
     {0, Calm, {.crouch = 0.9, .headUp = -0.15, .arms = {-0.5, -0.5}}},
-    {0.3, Calm, {.crouch = -0.5, .lean = 0.1, .arms = {1.6, 1.2}, .stride = {0.1, -0.35}, .lift = {0.25, 0.1},
+    {0.3, Calm, {.crouch = -0.5, .lean = 0.1, .arms = {-1.1, 1.3}, .stride = {0.1, -0.35}, .lift = {0.25, 0.1},
       .tail = -0.2, .wings = 0.5}},
-    {0.7, Calm, {.crouch = -0.2, .arms = {1.9, 1.6}, .stride = {0.25}, .lift = {0.45, 0.35}, .tail = 0.35,
+    {0.7, Calm, {.crouch = -0.2, .arms = {-1.4, 1.7}, .stride = {0.25}, .lift = {0.45, 0.35}, .tail = 0.35,
       .wings = -0.5}},
     {1, Calm, {.crouch = 0.7, .arms = {0.3, 0.3}}}}},
   {Action::Block, {
@@ -58,9 +58,9 @@ const Movements upright = {
       .swing = 0.9, .stride = {0.45, -0.35}}}}},
   {Action::Roar, {
     {0, Closed, {.crouch = 0.6, .lean = 0.15, .headUp = -0.25, .wings = -0.4}},
-    {0.25, Angry, {.crouch = -0.3, .lean = -0.18, .headUp = 0.4, .jaw = 1.2, .arms = {1.8, 1.5}, .reach = {0.2, 0.2},
+    {0.25, Angry, {.crouch = -0.3, .lean = -0.18, .headUp = 0.4, .jaw = 1.2, .arms = {-1.3, 1.5}, .reach = {0.2, 0.2},
       .tail = 0.4, .wings = 0.6, .sway = 0.9}},
-    {0.8, Angry, {.crouch = -0.2, .lean = -0.12, .headUp = 0.34, .jaw = 1.1, .arms = {1.6, 1.3}, .reach = {0.2, 0.2},
+    {0.8, Angry, {.crouch = -0.2, .lean = -0.12, .headUp = 0.34, .jaw = 1.1, .arms = {-1.2, 1.3}, .reach = {0.2, 0.2},
       .tail = 0.35, .wings = 0.5, .sway = 0.9}}}},
   {Action::Talk, {
     {0, Calm, {.headUp = 0.04, .arms = {0.8}, .reach = {-0.2}}},
@@ -110,9 +110,9 @@ const Movements upright = {
     {0.5, Closed, {.crouch = 1.9, .lean = 0.42, .headUp = 0.16, .arms = {0.3, 0.6}, .stride = {0.3, -0.5}, .tail = -0.3,
       .wings = -0.6, .sway = 0}}}},
   {Action::Sleep, {
-    {0, Closed, {.crouch = 1.9, .lean = 0.5, .headUp = -0.3, .neckBack = 0.4, .arms = {0.3, 0.4}, .reach = {-0.3, -0.3},
-      .tail = -0.3, .wings = -0.7, .sway = 0}},
-    {0.5, Closed, {.crouch = 1.65, .lean = 0.45, .headUp = -0.26, .neckBack = 0.4, .arms = {0.3, 0.4},
+    {0, Closed, {.crouch = 1.9, .lean = 0.62, .headUp = -0.45, .neckBack = 0.2, .arms = {-0.45, -0.35},
+      .reach = {-0.3, -0.3}, .tail = -0.3, .wings = -0.7, .sway = 0}},
+    {0.5, Closed, {.crouch = 1.65, .lean = 0.55, .headUp = -0.4, .neckBack = 0.2, .arms = {-0.45, -0.35},
       .reach = {-0.3, -0.3}, .tail = -0.3, .wings = -0.65, .sway = 0}}}},
   {Action::Meditate, {
     {0, Closed, {.rise = 0.8, .crouch = 1.3, .arms = {0.8, 0.8}, .reach = {-0.35, -0.35}, .lift = {0.3, 0.3}}},
@@ -129,11 +129,11 @@ const Movements upright = {
     {1, Angry, {.crouch = 0.4, .lean = 0.3, .headUp = -0.3, .arms = {2.4, 1.2}}}}},
   {Action::Special, {
     {0, Calm, {}},
-    {0.25, Closed, {.crouch = 0.9, .lean = 0.2, .headUp = -0.35, .arms = {-0.3, -0.2}, .wings = -0.7}},
-    {0.45, Angry, {.rise = 1, .crouch = -0.5, .lean = -0.15, .headUp = 0.35, .jaw = 1.1, .arms = {2.2, 2},
-      .reach = {0.25, 0.25}, .tail = 0.35, .wings = 0.6, .sway = 0.8}},
-    {0.8, Angry, {.forward = 0.8, .crouch = -0.3, .lean = 0.1, .jaw = 1.1, .arms = {1.2, 1}, .reach = {0.25, 0.25},
-      .sway = 0.8}}}},
+    {0.25, Closed, {.crouch = 0.9, .lean = 0.2, .headUp = -0.35, .arms = {-0.5, -0.2}, .wings = -0.7}},
+    {0.42, Angry, {.rise = 1, .crouch = -0.3, .lean = -0.2, .headUp = 0.35, .jaw = 1.1, .arms = {2.85, 1.9},
+      .reach = {0.25, 0.25}, .stride = {-0.4, 0.45}, .tail = 0.35, .wings = 0.6, .sway = 0.8}},
+    {0.8, Angry, {.forward = 0.8, .crouch = 0.1, .lean = 0.14, .jaw = 1.1, .arms = {2.95, 0.95}, .reach = {0.2, 0.25},
+      .stride = {-0.45, 0.5}, .sway = 0.8}}}},
   {Action::Lose, { // a blow, then down with one small bounce
     {0, Hurt, {.forward = -0.8, .crouch = -0.2, .lean = -0.45, .headUp = 0.4, .jaw = 0.7, .arms = {1.4, 1}}},
     {0.4, Hurt, {.forward = -0.5, .crouch = 0.9, .lean = 0.2, .headUp = -0.2, .arms = {0.1}}},
@@ -141,10 +141,10 @@ const Movements upright = {
       .stride = {0.3, -0.5}, .tail = -0.3, .wings = -0.7, .sway = 0}}}},
   {Action::Win, {
     {0, Happy, {.crouch = 0.6, .arms = {0.3, 0.2}}},
-    {0.3, Happy, {.rise = 1.8, .crouch = -0.4, .headUp = 0.2, .jaw = 0.8, .arms = {2.3, 2.1}, .reach = {0.2, 0.2},
-      .stride = {0, -0.2}, .lift = {0.2, 0.25}, .tail = 0.3, .wings = 0.5}},
-    {0.6, Happy, {.crouch = 0.5, .jaw = 0.5, .arms = {2, 1.8}}},
-    {0.8, Happy, {.headUp = 0.2, .jaw = 0.8, .arms = {2.3, 2.1}, .tail = 0.3}}}},
+    {0.13, Happy, {.rise = 1.8, .crouch = -0.4, .headUp = 0.2, .jaw = 0.8, .arms = {2.9, 2.2},
+      .reach = {0.2, 0.2}, .stride = {0, -0.2}, .lift = {0.2, 0.25}, .tail = 0.3, .wings = 0.5}},
+    {0.6, Happy, {.crouch = 0.5, .jaw = 0.5, .arms = {2.75, 1.9}}},
+    {0.85, Happy, {.headUp = 0.2, .jaw = 0.8, .arms = {2.9, 2.2}, .tail = 0.3}}}},
   {Action::Eat, {
     {0, Calm, {.lean = 0.12, .headUp = -0.35, .neckBack = 0.6, .jaw = 0.9, .arms = {0.9}, .reach = {-0.3}}},
     {0.3, Happy, {.crouch = 0.2, .headUp = -0.2, .neckBack = 0.3, .arms = {0.9}, .reach = {-0.3}}},
@@ -249,8 +249,8 @@ const Movements fourLegged = {
     {0.3, Happy, {.rise = 1.2, .crouch = -0.2, .lean = 0.45, .headUp = 0.2, .neckBack = 0.5, .jaw = 0.9,
       .arms = {1.5, 1.1}, .tail = 0.4, .wings = 0.5}},
     {0.6, Happy, {.crouch = 0.6, .jaw = 0.5, .tail = 0.2}},
-    {0.8, Happy, {.rise = 0.5, .lean = 0.3, .headUp = 0.2, .neckBack = 0.4, .jaw = 0.8, .arms = {0.9, 1.3},
-      .tail = 0.4}}}},
+    {0.8, Happy, {.rise = 0.5, .lean = 0.3, .headUp = 0.2, .neckBack = 0.4, .jaw = 0.8,
+      .arms = {0.9, 1.3}, .tail = 0.4}}}},
   {Action::Eat, { // from the ground
     {0, Calm, {.crouch = 0.3, .lean = -0.12, .headUp = -0.5, .neckBack = -2.2, .jaw = 0.9}},
     {0.3, Happy, {.crouch = 0.3, .lean = -0.1, .headUp = -0.45, .neckBack = -2}},

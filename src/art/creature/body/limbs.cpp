@@ -53,7 +53,7 @@ void drawArm(Figure& fig, const Shoulders& shoulders, Side side)
   Hand hand = side.isNear() ? fig.body.hand : fig.body.farHand.value_or(fig.body.hand);
   bool holdsPole = hand == Staff || hand == Spear;
   double angle = (holdsPole ? std::max(shoulders.angle, 1.15) : shoulders.angle) + fig.pose.arms[side];
-  if (holdsPole) angle = std::min(angle, 1.8); // poles thrust, they are not thrown
+  if (holdsPole) angle = std::clamp(angle, 1.1, 1.8); // poles thrust: they are not thrown, nor held before the face
   double reach = std::clamp((holdsPole ? 0.95 : shoulders.reach) + fig.pose.reach[side], 0.35, 1.0);
   double length = fig.body.size.arm, thickness = fig.body.size.armThickness;
   int surface = side.isNear() ? NearArm : FarArm;
