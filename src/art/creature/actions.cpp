@@ -43,12 +43,13 @@ Pose betweenKeys(const std::vector<Key>& keys, double time, bool endsInPose)
   return pose;
 }
 
-Pose breathe(double time, bool blinks)
+Pose breathe(double time, Gait gait, bool blinks)
 {
   double s = std::sin(time * fullCircle), c = std::cos(time * fullCircle);
   return {.crouch = 0.14 - 0.14 * c,
           .headUp = 0.03 * s,
           .arms = {0.06 * s, -0.05 * s},
+          .stride = gait == Gait::Upright ? Pair{-0.13, 0.15} : Pair{}, // one foot before the other
           .tail = 0.05 * std::sin(time * fullCircle + 1),
           .wings = 0.14 * s,
           .face = blinks ? Expression::Closed : Expression::Calm};
@@ -142,12 +143,13 @@ Pose poseAt(Action action, int frame, int frameCount, const Anatomy& body)
 {
   bool endsInPose = infoOf(action).endsInPose && frameCount > 1;
   double time = frame / double(endsInPose ? frameCount - 1 : frameCount);
+  Gait gait = gaitOf(body);
   Pose pose;
-  if (action == Action::Idle) pose = breathe(time, frameCount >= 6 && frame == frameCount - 2);
-  else if (action == Action::Walk) pose = walk(time, gaitOf(body));
-  else if (action == Action::Run) pose = run(time, gaitOf(body));
-  else if (action == Action::Fly) pose = fly(time, gaitOf(body));
-  else pose = betweenKeys(keysOf(action, gaitOf(body)), time, endsInPose);
+  if (action == Action::Idle) pose = breathe(time, gait, frameCount >= 6 && frame == frameCount - 2);
+  else if (action == Action::Walk) pose = walk(time, gait);
+  else if (action == Action::Run) pose = run(time, gait);
+  else if (action == Action::Fly) pose = fly(time, gait);
+  else pose = betweenKeys(keysOf(action, gait), time, endsInPose);
   if (action == Action::Lose && time > 0.7) pose.crouch -= 0.4 * std::sin((time - 0.7) / 0.3 * pi); // bounces once
   pose.phase = frame / double(frameCount);
   return pose;
