@@ -93,6 +93,39 @@ Pose walk(double time, Gait gait)
   return pose;
 }
 
+struct Foot {
+  double stride, lift;
+};
+Foot boundingFoot(double time)
+{
+  constexpr double touches = 0.25, reach = 0.62; // share of the cycle; leg lengths
+  time -= std::floor(time);
+  if (time < touches) return {reach * (1 - 2 * time / touches), 0};
+  double air = (time - touches) / (1 - touches);
+  return {-reach * std::cos(air * pi), 0.5 * std::sin(air * pi)};
+}
+
+// Short legs do not keep up with the ground in steps: they touch it for a moment, and bound in between.
+Pose bound(double time, Gait gait)
+{
+  Pose pose = walk(time, gait);
+  Foot near = boundingFoot(time + 0.125), far = boundingFoot(time + 0.625);
+  pose.stride = {near.stride, far.stride};
+  pose.lift = {near.lift, far.lift};
+  double passing = std::fabs(std::sin(time * fullCircle)); // 0 while a foot is down
+  pose.rise = 1.5 * passing * passing;
+  pose.crouch = 0.4 - 0.6 * passing;
+  return pose;
+}
+
+bool hasShortLegs(const Anatomy& body)
+{
+  if (body.plan != Plan::Upright && body.plan != Plan::FourLegged) return false;
+  constexpr double shortLeg = 14; // pixels
+  double tall = body.size.leg + 2 * body.size.head + (body.plan == Plan::Upright ? body.size.torso : 0);
+  return body.size.leg * body.height / tall < shortLeg;
+}
+
 Pose run(double time, Gait gait)
 {
   Pose pose = walk(time, gait);
@@ -146,7 +179,7 @@ Pose poseAt(Action action, int frame, int frameCount, const Anatomy& body)
   Gait gait = gaitOf(body);
   Pose pose;
   if (action == Action::Idle) pose = breathe(time, gait, frameCount >= 6 && frame == frameCount - 2);
-  else if (action == Action::Walk) pose = walk(time, gait);
+  else if (action == Action::Walk) pose = hasShortLegs(body) ? bound(time, gait) : walk(time, gait);
   else if (action == Action::Run) pose = run(time, gait);
   else if (action == Action::Fly) pose = fly(time, gait);
   else pose = betweenKeys(keysOf(action, gait), time, endsInPose);
