@@ -71,13 +71,12 @@ constexpr EyeSizes hurtEye = {{"K./.K", "K"},
 const EyeSizes& eyeFor(EyeStyle style, Expression expression)
 {
   const EyeSizes& open = openEyes[int(style)];
-  if (style == EyeStyle::Glowing) return open;
   switch (expression) {
   case Expression::Calm: return open;
   case Expression::Closed: return closedEye;
   case Expression::Happy: return happyEye;
   case Expression::Hurt: return hurtEye;
-  case Expression::Angry: return openEyes[int(EyeStyle::Fierce)];
+  case Expression::Angry: return style == EyeStyle::Glowing ? open : openEyes[int(EyeStyle::Fierce)];
   }
   return open;
 }
