@@ -24,11 +24,14 @@ void drawCape(Figure& fig, const Torso& torso)
   double radius = torso.chest.scale;
   Vec3 hip = torso.hip.origin, back = torso.chest.forward * -radius;
   const Pose& pose = fig.pose;
+  double blown = std::clamp(pose.tail * 1.6 + std::max(0.0, pose.forward) * 0.16, -0.25, 0.75); // it follows late
+  double lifted = std::max(0.0, blown) * hip.y;
   for (int i = 0; i < 5; i++) {
     double aside = (i - 2) * radius * 0.55, flutter = pose.wave(i) * 0.8 * pose.sway;
     Vec3 top = torso.chest.origin + Vec3{0, radius * 0.6, aside * 0.8} + back * 0.8;
-    Vec3 middle = hip + back * 1.9 + Vec3{flutter - 1, 0, aside * 1.3};
-    Vec3 hem{hip.x - radius * 2.4 + pose.wave(i + 1) * 1.4 * (0.4 + pose.sway), hip.y * 0.28, aside * 1.6};
+    Vec3 middle = hip + back * (1.9 + blown) + Vec3{flutter - 1, lifted * 0.35, aside * 1.3};
+    double hemFlutter = pose.wave(i + 1) * 1.4 * (0.4 + pose.sway);
+    Vec3 hem{hip.x - radius * (2.4 + 2.2 * blown) + hemFlutter, hip.y * 0.28 + lifted * 0.85, aside * 1.6};
     fig.chain({}, {{top, radius * 0.42}, {middle, radius * 0.5}, {hem, radius * 0.5}}, fig.accent(i & 1 ? -1 : 0), 6.0);
   }
 }
