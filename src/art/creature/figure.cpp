@@ -42,6 +42,7 @@ void Figure::become(const Anatomy& anatomy)
 
 void Figure::drawCloseUp(double headRadius, Expression mood)
 {
+  if (body.hand >= Sword && body.hand <= Hammer) body.hand = Fists; // a weapon would hide the face
   draw({.sway = 0});
   setZoom(pixels(headRadius) / face.radius);
   draw({.jaw = mood == Expression::Happy ? 0.5 : 0, .sway = 0, .face = mood});
