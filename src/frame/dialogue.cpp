@@ -166,8 +166,19 @@ void obj_Text::answer(int which)
 
 std::string_view obj_Text::wordsSoFar() const { return beginning(words, letters); }
 
+// It feels what its body shows. The mouth moves while letters appear, and every few seconds the eyes close.
+const Image& obj_Text::speakersFace() const
+{
+  constexpr int syllable = 4, betweenBlinks = 110, blink = 5; // steps
+  bool speaks = !isWhole() && age / syllable % 2, blinks = age % betweenBlinks >= betweenBlinks - blink;
+  const Instance* body = line.originInstance.instance();
+  std::string_view doing = body && body->sprite ? std::string_view(body->sprite->name) : "";
+  art::Features features = blinks ? art::Features::Blinking : speaks ? art::Features::Speaking : art::Features::Still;
+  return art::livingPortrait(line.portrait, doing, features).picture(0).image;
+}
+
 void obj_Text::onDraw(Painter& painter) const
 {
-  art::drawDialogue(painter.picture(), placeOfTalk(), portrait(line.portrait), {line.speaker, wordsSoFar()},
+  art::drawDialogue(painter.picture(), placeOfTalk(), speakersFace(), {line.speaker, wordsSoFar()},
                     isWhole() && !line.isQuestion(), growth);
 }

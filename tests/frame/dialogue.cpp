@@ -1,5 +1,6 @@
 // Lines of talk, questions and pop-ups, as residents and quests rely on them.
 #include "frame/dialogue.h"
+#include "art/portrait/speakers.h"
 #include "data/rooms/menus.h"
 #include "frame/cinematic.h"
 #include "frame/keyboard.h"
@@ -27,6 +28,13 @@ TEST_F(Talk, StaysOpenFromTheFirstLineToTheLast)
     read();
   }
   EXPECT_FALSE(exists<obj_Text>());
+}
+
+TEST_F(Talk, APortraitFeelsWhatItsOwnBodyShows)
+{
+  auto face = [](std::string_view doing) { return &art::livingPortrait(33, doing, art::Features::Still); };
+  EXPECT_NE(face("d252_angry"), face("d252_idle"));
+  EXPECT_EQ(face("d9_angry"), face("d252_idle")); // somebody else's
 }
 
 TEST_F(Talk, ATapShowsTheWholeLineFirst)

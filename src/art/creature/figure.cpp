@@ -40,12 +40,12 @@ void Figure::become(const Anatomy& anatomy)
   setZoom(anatomy.height / (0.5 * tall + 0.75 * std::sqrt(double(area))));
 }
 
-void Figure::drawCloseUp(double headRadius, Expression mood)
+void Figure::drawCloseUp(double headRadius, Expression mood, double jaw)
 {
   if (body.hand >= Sword && body.hand <= Hammer) body.hand = Fists; // a weapon would hide the face
   draw({.sway = 0});
   setZoom(pixels(headRadius) / face.radius);
-  draw({.jaw = mood == Expression::Happy ? 0.5 : 0, .sway = 0, .face = mood});
+  draw({.jaw = jaw, .sway = 0, .face = mood});
 }
 
 Material Figure::skin() const { return patterned(main(), body.pattern, body.colour.marking, body.patternScale); }

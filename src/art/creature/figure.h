@@ -21,7 +21,7 @@ public:
   void become(const Anatomy& anatomy);
   void draw(const Pose& newPose); // then develop() writes the picture
   // Draws the head at the given size for an icon or a portrait; `face` tells where it is.
-  void drawCloseUp(double headRadius, Expression mood = Expression::Calm);
+  void drawCloseUp(double headRadius, Expression mood = Expression::Calm, double jaw = 0);
   void noteFace(const Frame& head) { face = {project(head.origin), pixels(head.scale)}; }
 
   // Materials in the creature's colours; a shade of -1 is one tone darker.

@@ -12,6 +12,7 @@ constexpr double headRadius = 13, plainLine = 1.0;
 struct Sitter {
   Canvas& canvas;
   const Person& person;
+  Features features;
   Frame head{.origin = {1, 22, 0}, .scale = headRadius};
   int face = canvas.newSurface(plainLine);
 
@@ -69,6 +70,8 @@ constexpr StampPair eyeStamps[] = {
 };
 constexpr StampPair browStamps[] = {
     {"..hhhh/hhh...", "hhh../...hh"}, {"hhhh.../...hhh", "..hhh/hh..."}, {"hhhhhh", "hhhh"}};
+constexpr StampPair shutEyes{"......./......./K.....K/.KKKKK.", "...../...../K...K/.KKK."};
+constexpr std::string_view openLips = "KKKKKK/KrrrrK/.pppp.";
 constexpr std::string_view lipStamps[] = {"dddd", "d....d/.dddd.", ".rr./rrrr/.pp.", "KKKKKK/.rppr./..rr..",
                                           "..ddd/dd..."};
 
@@ -82,14 +85,14 @@ void drawFace(const Sitter& s)
   for (Side side : bothSides)
     canvas.ellipsoid(head.half(side), {-0.077, -0.192, 0.97}, {0.138, 0.23, 0.108}, matte(p.skin, side), plainLine);
 
-  auto [nearEye, farEye] = eyeStamps[int(p.eyes)];
+  auto [nearEye, farEye] = s.features == Features::Blinking ? shutEyes : eyeStamps[int(p.eyes)];
   auto [nearBrow, farBrow] = browStamps[int(p.brows)];
   drawStamp(s, nearEye, -3, -21);
   drawStamp(s, farEye, 10, -21);
   drawStamp(s, nearBrow, -3, -24);
   drawStamp(s, farBrow, 10, -24);
   drawStamp(s, ".s/.s/dd", 7, -19); // nose
-  drawStamp(s, lipStamps[int(p.lips)], 4, -14);
+  drawStamp(s, s.features == Features::Speaking ? openLips : lipStamps[int(p.lips)], 4, -14);
   if (p.blush)
     for (int cheek : {-3, 13}) drawStamp(s, "ppp", cheek, -14);
 }
@@ -208,12 +211,12 @@ void drawBorder(Image& image, Ramp ramp)
 
 }
 
-Image drawPortrait(Canvas& canvas, const Person& person)
+Image drawPortrait(Canvas& canvas, const Person& person, Features features)
 {
   canvas.clear();
   canvas.setView(1, 0.06);
   canvas.setZoom(1);
-  Sitter sitter{canvas, person};
+  Sitter sitter{canvas, person, features};
   drawShoulders(sitter);
   drawFace(sitter);
   drawHair(sitter);
@@ -226,11 +229,14 @@ Image drawPortrait(Canvas& canvas, const Person& person)
   return image;
 }
 
-Image drawPortrait(Figure& fig, const Anatomy& creature, Expression mood)
+Image drawPortrait(Figure& fig, const Anatomy& creature, Expression mood, Features features)
 {
+  bool laughs = mood == Expression::Happy; // then the mouth closes now and then
+  double jaw = features == Features::Speaking ? (laughs ? 0 : 0.7) : laughs ? 0.5 : 0;
   fig.setView(0.75, 0.1);
   fig.become(creature);
-  fig.drawCloseUp(creature.plan == Plan::Ball ? 14 : 16.5, mood);
+  fig.drawCloseUp(creature.plan == Plan::Ball ? 14 : 16.5, features == Features::Blinking ? Expression::Closed : mood,
+                  jaw);
   Image image = backdrop(creature.colour.armour);
   fig.develop(image, 22 - int(fig.face.centre.x), 28 + int(fig.face.centre.y));
   drawBorder(image, creature.colour.main);

@@ -7,7 +7,10 @@ namespace art {
 
 constexpr int portraitSize = 48;
 
-Image drawPortrait(Canvas& canvas, const Person& person);
-Image drawPortrait(Figure& fig, const Anatomy& creature, Expression mood = Expression::Calm);
+enum class Features { Still, Speaking, Blinking };
+
+Image drawPortrait(Canvas& canvas, const Person& person, Features features = Features::Still);
+Image drawPortrait(Figure& fig, const Anatomy& creature, Expression mood = Expression::Calm,
+                   Features features = Features::Still);
 
 }

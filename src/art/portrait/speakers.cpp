@@ -2,6 +2,7 @@
 
 #include "art/creature/names.h"
 #include "art/creature/radiance.h"
+#include "art/easel.h"
 #include "art/people/people.h"
 #include "art/portrait/portrait.h"
 
@@ -54,12 +55,43 @@ Image drawShadow()
 Expression moodOf(Action action)
 {
   switch (action) {
-  case Action::Win: return Expression::Happy;
+  case Action::Win:
+  case Action::Play:
+  case Action::FlexArms: return Expression::Happy;
   case Action::Scared:
+  case Action::Hurt:
+  case Action::Lose:
   case Action::Sad: return Expression::Hurt;
-  case Action::Angry: return Expression::Angry;
+  case Action::Angry:
+  case Action::Roar:
+  case Action::Attack1:
+  case Action::Special: return Expression::Angry;
   default: return Expression::Calm;
   }
+}
+
+constexpr std::pair<std::string_view, Expression> guidesMoods[] = {{"spr_Guide_explains", Expression::Happy},
+                                                                   {"spr_Guide_worries", Expression::Hurt},
+                                                                   {"spr_Maelis_act04", Expression::Hurt},
+                                                                   {"spr_Maelis_act05", Expression::Angry}};
+
+// What somebody does tells the mood, if it is a picture of the speaker.
+Expression moodOf(int speaker, std::string_view doing)
+{
+  for (auto [picture, mood] : guidesMoods)
+    if (speaker == guideSpeaker && picture == doing) return mood;
+  auto bodyIn = [](std::string_view picture) { return picture.substr(0, picture.find('_')); };
+  if (speaker <= 0 || bodyIn(doing) != bodyIn(speakerPicture(speaker))) return Expression::Calm;
+  auto picture = readPictureName(doing);
+  return picture ? moodOf(picture->action) : Expression::Calm;
+}
+
+Person inMood(Person person, Expression mood)
+{
+  if (mood == Expression::Happy) person.lips = Lips::RedSmile;
+  if (mood == Expression::Hurt) person.lips = Lips::Wry;
+  if (mood == Expression::Angry) person.lips = Lips::Straight, person.brows = Brows::Stern;
+  return person;
 }
 
 }
@@ -70,16 +102,32 @@ std::string_view speakerPicture(int number)
   return speakers[number - 1];
 }
 
-Image drawSpeaker(Figure& fig, int number)
+Image drawSpeaker(Figure& fig, int number, Expression mood, Features features)
 {
   if (number == unseenSpeaker) return drawShadow();
   std::string_view name = speakerPicture(number);
-  if (name.empty()) return drawPortrait(fig, number == guideSpeaker ? theGuide().person : inventPerson(number * 7));
+  if (name.empty()) {
+    Person person = number == guideSpeaker ? theGuide().person : inventPerson(number * 7);
+    return drawPortrait(fig, inMood(person, mood), features);
+  }
   auto picture = readPictureName(name);
   assert(picture && "nobody can draw that speaker");
   Anatomy body = design(picture->species, picture->guise);
   if (number == radiantSpeaker) turnWhite(body);
-  return drawPortrait(fig, body, moodOf(picture->action));
+  Expression usual = moodOf(picture->action);
+  return drawPortrait(fig, body, usual == Expression::Calm ? mood : usual, features);
+}
+
+const ::Sprite& livingPortrait(int number, std::string_view doing, Features features)
+{
+  Expression mood = moodOf(number, doing);
+  std::string name = "speaker " + std::to_string(number) + char('a' + int(mood)) + char('a' + int(features));
+  return keptSprite(name, [=] {
+    auto paint = [=](Image& image, int) {
+      if (number > 0) image = drawSpeaker(easel(), number, mood, features);
+    };
+    return SpriteRow{.size = {portraitSize, portraitSize}, .paint = paint};
+  });
 }
 
 }
