@@ -24,8 +24,9 @@ Gait gaitOf(const Anatomy& body)
 Pose blend(const Pose& a, const Pose& b, double share)
 {
   Pose pose;
-  for (double Pose::*channel : {&Pose::forward, &Pose::rise, &Pose::tilt, &Pose::crouch, &Pose::lean, &Pose::headUp,
-                                &Pose::neckBack, &Pose::jaw, &Pose::swing, &Pose::tail, &Pose::wings, &Pose::sway})
+  for (double Pose::*channel :
+       {&Pose::forward, &Pose::rise, &Pose::tilt, &Pose::crouch, &Pose::lean, &Pose::headUp, &Pose::neckBack,
+        &Pose::jaw, &Pose::glance, &Pose::swing, &Pose::tail, &Pose::wings, &Pose::sway})
     pose.*channel = mix(a.*channel, b.*channel, share);
   for (Pair Pose::*pair : {&Pose::arms, &Pose::reach, &Pose::stride, &Pose::lift})
     pose.*pair = {mix((a.*pair).near, (b.*pair).near, share), mix((a.*pair).far, (b.*pair).far, share)};

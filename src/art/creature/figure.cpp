@@ -65,6 +65,8 @@ Material Figure::shell(Vec3 direction, double from, double rim, int shade) const
 
 Frame headFrame(const Figure& fig, Vec3 centre, double pitch, double turn)
 {
+  constexpr double straightOut = 0.8;
+  turn = mix(turn, straightOut, fig.pose.glance);
   return Frame{.origin = centre, .scale = fig.body.size.head}.pitched(pitch).turnedToViewer(turn);
 }
 

@@ -141,10 +141,10 @@ const Movements upright = {
       .stride = {0.3, -0.5}, .tail = -0.3, .wings = -0.7, .sway = 0}}}},
   {Action::Win, {
     {0, Happy, {.crouch = 0.6, .arms = {0.3, 0.2}}},
-    {0.13, Happy, {.rise = 1.8, .crouch = -0.4, .headUp = 0.2, .jaw = 0.8, .arms = {2.9, 2.2},
+    {0.13, Happy, {.rise = 1.8, .crouch = -0.4, .headUp = 0.2, .jaw = 0.8, .glance = 0.7, .arms = {2.9, 2.2},
       .reach = {0.2, 0.2}, .stride = {0, -0.2}, .lift = {0.2, 0.25}, .tail = 0.3, .wings = 0.5}},
-    {0.6, Happy, {.crouch = 0.5, .jaw = 0.5, .arms = {2.75, 1.9}}},
-    {0.85, Happy, {.headUp = 0.2, .jaw = 0.8, .arms = {2.9, 2.2}, .tail = 0.3}}}},
+    {0.6, Happy, {.crouch = 0.5, .jaw = 0.5, .glance = 0.7, .arms = {2.75, 1.9}}},
+    {0.85, Happy, {.headUp = 0.2, .jaw = 0.8, .glance = 0.7, .arms = {2.9, 2.2}, .tail = 0.3}}}},
   {Action::Eat, {
     {0, Calm, {.lean = 0.12, .headUp = -0.35, .neckBack = 0.6, .jaw = 0.9, .arms = {0.9}, .reach = {-0.3}}},
     {0.3, Happy, {.crouch = 0.2, .headUp = -0.2, .neckBack = 0.3, .arms = {0.9}, .reach = {-0.3}}},
@@ -247,9 +247,9 @@ const Movements fourLegged = {
   {Action::Win, {
     {0, Happy, {.crouch = 0.6, .tail = 0.2}},
     {0.3, Happy, {.rise = 1.2, .crouch = -0.2, .lean = 0.45, .headUp = 0.2, .neckBack = 0.5, .jaw = 0.9,
-      .arms = {1.5, 1.1}, .tail = 0.4, .wings = 0.5}},
-    {0.6, Happy, {.crouch = 0.6, .jaw = 0.5, .tail = 0.2}},
-    {0.8, Happy, {.rise = 0.5, .lean = 0.3, .headUp = 0.2, .neckBack = 0.4, .jaw = 0.8,
+      .glance = 0.7, .arms = {1.5, 1.1}, .tail = 0.4, .wings = 0.5}},
+    {0.6, Happy, {.crouch = 0.6, .jaw = 0.5, .glance = 0.7, .tail = 0.2}},
+    {0.8, Happy, {.rise = 0.5, .lean = 0.3, .headUp = 0.2, .neckBack = 0.4, .jaw = 0.8, .glance = 0.7,
       .arms = {0.9, 1.3}, .tail = 0.4}}}},
   {Action::Eat, { // from the ground
     {0, Calm, {.crouch = 0.3, .lean = -0.12, .headUp = -0.5, .neckBack = -2.2, .jaw = 0.9}},

@@ -18,6 +18,7 @@ struct Pose {
   double crouch = 0; // 1 is a deep crouch; negative stretches
   double lean = 0; // upright bodies bend forward, long ones raise their front
   double headUp = 0, neckBack = 0, jaw = 0;
+  double glance = 0; // at the viewer; 1 looks straight out of the picture
   Pair arms{}; // forward and up from hanging
   Pair reach{}; // stretches the elbows
   double swing = 0; // turns weapons from the shoulder towards the foe
