@@ -69,7 +69,7 @@ const Movements upright = {
     {0.7, Calm, {.headUp = 0.06, .jaw = 0.6, .arms = {0.5, 1.1}, .reach = {0, -0.2}}}}},
   {Action::Sad, {
     {0, Closed, {.crouch = 0.35, .lean = 0.2, .headUp = -0.4, .tail = -0.25, .wings = -0.5, .sway = 0.1}},
-    {0.5, Hurt, {.crouch = 0.5, .lean = 0.24, .headUp = -0.46, .tail = -0.28, .wings = -0.55, .sway = 0.1}}}},
+    {0.5, Sad, {.crouch = 0.5, .lean = 0.24, .headUp = -0.46, .tail = -0.28, .wings = -0.55, .sway = 0.1}}}},
   {Action::Scared, { // shrinks back and trembles
     {0, Hurt, {.forward = -1, .tilt = 0.16, .crouch = -0.4, .lean = -0.3, .headUp = 0.15, .jaw = 1.1,
       .arms = {2.2, 1.9}, .reach = {-0.3, -0.3}, .lift = {0.25}, .tail = 0.5, .wings = 0.6}},
@@ -211,7 +211,7 @@ const Movements fourLegged = {
     {0.7, Calm, {.headUp = 0.06, .neckBack = 0.4, .jaw = 0.6, .arms = {0.5}, .tail = 0.3}}}},
   {Action::Sad, {
     {0, Closed, {.crouch = 0.35, .headUp = -0.4, .neckBack = -1.3, .tail = -0.3, .wings = -0.5, .sway = 0.1}},
-    {0.5, Hurt, {.crouch = 0.5, .headUp = -0.45, .neckBack = -1.5, .tail = -0.32, .wings = -0.55, .sway = 0.1}}}},
+    {0.5, Sad, {.crouch = 0.5, .headUp = -0.45, .neckBack = -1.5, .tail = -0.32, .wings = -0.55, .sway = 0.1}}}},
   {Action::Seized, { // hauled up by the chest, the legs run on nothing
     {0, Hurt, {.rise = 4.6, .tilt = 0.42, .crouch = -0.5, .headUp = 0.35, .neckBack = 0.9, .jaw = 1.2, .arms = {1.7, 0.5},
       .stride = {-0.5, 0.1}, .tail = -0.4, .wings = 0.6, .sway = 1}},

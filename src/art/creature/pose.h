@@ -4,7 +4,11 @@
 
 namespace art {
 
-enum class Expression { Calm, Closed, Happy, Hurt, Angry };
+enum class Expression { Calm, Closed, Happy, Hurt, Angry, Sad };
+constexpr bool putsEyesOut(Expression face) // those that glow
+{
+  return face == Expression::Closed || face == Expression::Hurt || face == Expression::Sad;
+}
 
 struct Pair { // of limbs
   double near = 0, far = 0;

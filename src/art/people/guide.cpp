@@ -54,7 +54,7 @@ const Sprite spr_Guide_reads =
                                    .to = {.arms = {1.15, 1.2}, .reach = {0.63, 0.7}, .nod = -0.2},
                                    .frames = 24}));
 const Sprite spr_Guide_worries =
-    define<spr_Guide_worries>(guide({.mood = Expression::Hurt,
+    define<spr_Guide_worries>(guide({.mood = Expression::Sad,
                                      .from = {.arms = {1.35, 1.5}, .reach = {0.5, 0.55}, .nod = -0.05},
                                      .to = {.arms = {1.45, 1.6}, .reach = {0.5, 0.55}, .nod = -0.1, .breath = 0.2},
                                      .frames = 8}));

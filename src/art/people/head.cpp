@@ -78,6 +78,7 @@ std::string_view lipsOf(const Person& p, Expression mood)
                                        "..kk/kk.."}; // in the order of Lips
   switch (mood) {
   case Expression::Happy: return "KKKKK/.KrrK/..KK.";
+  case Expression::Sad:
   case Expression::Hurt: return ".KK/K..K";
   case Expression::Angry: return "KKKK";
   default: return lips[int(p.lips)];
@@ -91,7 +92,7 @@ void drawMood(Figure& fig, const Person& p, const Frame& head)
   auto draw = [&](std::string_view stamp, Vec3 place) { drawMouth(fig, stamp, place, HeadSurface, p.skin); };
   if (fig.pixels(head.scale) <= 9) return draw("k", head.at(0.84, -0.56, 0.06));
   draw(lipsOf(p, mood), head.at(0.84, -0.52, 0.06));
-  bool isHurt = mood == Expression::Hurt, isAngry = mood == Expression::Angry;
+  bool isHurt = mood == Expression::Hurt || mood == Expression::Sad, isAngry = mood == Expression::Angry;
   draw(isHurt ? "k../.kk" : isAngry ? ".kk/k.." : "kkk", head.at(0.8, 0.3, -0.42)); // the far brow
   draw(isHurt ? "..k/kk." : isAngry ? "kk./..k" : "kkk", head.at(0.8, 0.3, 0.5));
   if (p.blush)

@@ -60,8 +60,8 @@ Expression moodOf(Action action)
   case Action::FlexArms: return Expression::Happy;
   case Action::Scared:
   case Action::Hurt:
-  case Action::Lose:
-  case Action::Sad: return Expression::Hurt;
+  case Action::Lose: return Expression::Hurt;
+  case Action::Sad: return Expression::Sad;
   case Action::Angry:
   case Action::Roar:
   case Action::Attack1:

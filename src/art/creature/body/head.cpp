@@ -68,6 +68,12 @@ constexpr EyeSizes hurtEye = {{"K./.K", "K"},
                               {"KK.../..KK./....K/..KK./KK...", "KK../..KK/KK.."},
                               {"KK..../.KKK../...KKK/.KKK../KK....", "KK.../..KKK/KK..."}};
 
+constexpr EyeSizes sadEye = {{".K/KK", "K/K"},
+                             {"..K/KHK/KIK", "K./HK/IK"},
+                             {"..KK/KKHK/KIIK/.KK.", "KK./KHK/KIK/.K."},
+                             {"...KK/.KKHK/KKKHK/KKIIK/.KKK.", "KK../KHK./KHKK/KIIK/.KK."},
+                             {"....KK/..KKHK/.KKHHK/KKKKKK/KKIIHK/.KIIK.", "KK.../KHKK./KHHKK/KKKKK/KIIHK/.KIK."}};
+
 const EyeSizes& eyeFor(EyeStyle style, Expression expression)
 {
   const EyeSizes& open = openEyes[int(style)];
@@ -76,12 +82,13 @@ const EyeSizes& eyeFor(EyeStyle style, Expression expression)
   case Expression::Closed: return closedEye;
   case Expression::Happy: return happyEye;
   case Expression::Hurt: return hurtEye;
+  case Expression::Sad: return sadEye;
   case Expression::Angry: return style == EyeStyle::Glowing ? open : openEyes[int(EyeStyle::Fierce)];
   }
   return open;
 }
 
-bool eyesShut(const Pose& pose) { return pose.face == Expression::Closed || pose.face == Expression::Hurt; }
+bool eyesShut(const Pose& pose) { return putsEyesOut(pose.face); }
 
 Colour inkOf(const Figure& fig, char letter, Ramp skin)
 {

@@ -12,7 +12,8 @@ bool isOpenMouthed(const Figure& fig) { return fig.pose.jaw > 0.3 || fig.pose.fa
 std::string_view mouthOf(const Figure& fig)
 {
   if (isOpenMouthed(fig)) return "KKKK/KrrK/KRRK/.KK.";
-  if (fig.pose.face == Expression::Hurt || fig.pose.face == Expression::Angry) return ".KK./K..K";
+  using enum Expression;
+  if (fig.pose.face == Hurt || fig.pose.face == Angry || fig.pose.face == Sad) return ".KK./K..K";
   switch (fig.body.mouth) {
   case Mouth::Fang: return "K...K/.KKK./.W...";
   case Mouth::Kitten: return "K.K.K/.K.K.";

@@ -65,7 +65,7 @@ void drawPumpkinHead(Figure& fig, const Frame& head)
     fig.ellipsoid(head, {0.38 * std::cos(angle), 0, 0.6 * std::sin(angle)}, {0.66, 0.86, 0.55}, fig.skin(), 0.05);
   }
   Material lit = matte(Yellow, 1); // carved, with a candle inside
-  bool shut = fig.pose.face == Expression::Closed || fig.pose.face == Expression::Hurt;
+  bool shut = putsEyesOut(fig.pose.face);
   for (Side side : bothSides)
     fig.ellipsoid(head.half(side), {0.86, 0.16, 0.46}, {0.24, shut ? 0.08 : 0.24, 0.2}, lit, alwaysLine);
   double grin = 0.08 + fig.pose.jaw * 0.08;

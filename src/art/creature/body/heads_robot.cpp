@@ -4,7 +4,7 @@
 namespace art {
 namespace {
 
-bool eyesOut(const Figure& fig) { return fig.pose.face == Expression::Closed || fig.pose.face == Expression::Hurt; }
+bool eyesOut(const Figure& fig) { return putsEyesOut(fig.pose.face); }
 
 // A dome with a bar of light, a jaw guard and round ears.
 void drawVisorFace(Figure& fig, const Frame& head)
