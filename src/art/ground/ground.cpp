@@ -19,6 +19,16 @@ struct Ground {
 
 bool isWater(char letter) { return soilOf(letter).texture == Texture::Waves; }
 
+// Wide and flat, as a meadow is that one sees at a slant.
+Colour meadowColour(const Ground& g, const Soil& soil, int x, int y)
+{
+  constexpr int blades[] = {0, 2, 4, 1, 0, 3, 1, 0, 2, 5, 3, 1};
+  int tip = y + blades[(uint32_t(x) + scramble(uint32_t(y / 9))) % std::size(blades)];
+  double wide = g.widePatches.at(x * 0.015 + tip * 0.008, tip * 0.03 - x * 0.004);
+  double height = wide * 0.75 + g.smallPatches.at(x * 0.04 - tip * 0.02, tip * 0.07) * 0.25;
+  return height > 0.6 ? soil.light : height > 0.33 ? soil.usual : soil.dark;
+}
+
 Colour patchColour(const Ground& g, const Soil& soil, int x, int y)
 {
   double height = g.widePatches.at(x * 0.022, y * 0.03) * 0.65 + g.smallPatches.at(x * 0.06, y * 0.08) * 0.35;
@@ -61,6 +71,7 @@ Colour asphaltColour(const Ground& g, const Soil& soil, int x, int y)
 Colour innerColour(const Ground& g, const Soil& soil, int x, int y)
 {
   switch (soil.texture) {
+  case Texture::Blades: return meadowColour(g, soil, x, y);
   case Texture::Tiles: return tileColour(g, soil, x, y);
   case Texture::Planks: return plankColour(g, soil, x, y);
   case Texture::Asphalt: return asphaltColour(g, soil, x, y);
@@ -110,7 +121,26 @@ const Trifle* pickTrifle(char soil, Dice& dice)
   return nullptr;
 }
 
-// One in every second square, at a place of its own, so that they neither clump nor line up.
+bool lies(const Ground& g, const Trifle& trifle, char soil, int x, int y)
+{
+  const Place& place = g.areas.at(x, y);
+  return place.kind == soil && place.border >= trifle.room && !(isWater(soil) && bankColour(g, x, y - 3));
+}
+
+void drawTrifle(Image& image, const Trifle& trifle, int x, int y)
+{
+  forEachPixel(trifle.picture,
+               [&](int right, int down, char ink) { image.set(x + right, y + down, trifle.inks[ink - 'a']); });
+}
+
+// What grows or lies about keeps company, and leaves calm ground between. Water and pavements have them everywhere.
+int triflesAt(const Ground& g, int x, int y, Dice& dice)
+{
+  if (soilOf(g.areas.at(x, y).kind).texture > Texture::Blades) return dice.chance(6);
+  double company = g.smallPatches.at(x * 0.016 + 40, y * 0.02 + 40);
+  return company > 0.62 ? 3 : company > 0.48 ? dice.chance(6) : dice.chance(2);
+}
+
 void strewTrifles(const Ground& g, Image& image)
 {
   constexpr int square = 14;
@@ -118,12 +148,12 @@ void strewTrifles(const Ground& g, Image& image)
   for (int top = 0; top < image.height; top += square)
     for (int left = 0; left < image.width; left += square) {
       int x = left + dice.below(square), y = top + dice.below(square);
-      const Place& place = g.areas.at(x, y);
-      const Trifle* trifle = pickTrifle(place.kind, dice);
-      if (!trifle || place.border < trifle->room || dice.chance(4)) continue;
-      if (isWater(place.kind) && bankColour(g, x, y - 3)) continue;
-      forEachPixel(trifle->picture,
-                   [&](int right, int down, char ink) { image.set(x + right, y + down, trifle->inks[ink - 'a']); });
+      char soil = g.areas.at(x, y).kind;
+      const Trifle* trifle = pickTrifle(soil, dice);
+      for (int i = trifle ? triflesAt(g, x, y, dice) : 0; i > 0; i--) {
+        if (image.contains(x, y) && lies(g, *trifle, soil, x, y)) drawTrifle(image, *trifle, x, y);
+        x += dice.below(15) - 7, y += dice.below(11) - 5;
+      }
     }
 }
 

@@ -39,7 +39,7 @@ const std::vector<Soil> soils = {
     {'.',
      "grass",
      2,
-     Texture::Patches,
+     Texture::Blades,
      rgb(0x86c86e),
      rgb(0x78bc66),
      rgb(0x6bb05e),
@@ -50,7 +50,7 @@ const std::vector<Soil> soils = {
     {',',
      "moss",
      2,
-     Texture::Patches,
+     Texture::Blades,
      rgb(0x8ca45c),
      rgb(0x7c9654),
      rgb(0x6c864c),
@@ -265,7 +265,7 @@ bool canBeWalked(char letter) { return letter != 'a' && letter != '!'; }
 
 bool bearsPlants(char letter)
 {
-  return soilOf(letter).texture == Texture::Patches && std::string_view("=-ai").find(letter) == std::string_view::npos;
+  return soilOf(letter).texture <= Texture::Blades && std::string_view("=-ai").find(letter) == std::string_view::npos;
 }
 
 std::string builtSoils()

@@ -8,7 +8,7 @@
 
 namespace art {
 
-enum class Texture { Patches, Waves, Tiles, Planks, Asphalt };
+enum class Texture { Patches, Blades, Waves, Tiles, Planks, Asphalt };
 constexpr bool isBuilt(Texture texture) { return texture >= Texture::Tiles; }
 
 struct Band {
@@ -21,7 +21,7 @@ struct Soil {
   std::string_view name;
   int level; // the higher one of two neighbours draws the edge
   Texture texture;
-  Colour light, usual, dark; // patches
+  Colour light, usual, dark; // patches, which end in blades where grass grows
   std::vector<Band> edge; // from the border inwards, towards lower ground
   Colour foot; // the line beside higher ground
   Colour bank = 0, bankLine = 0; // the wall above water; 0: the ground slopes gently
