@@ -1,7 +1,10 @@
 // What closes off caves, sewers, factories and stranger places.
+#include "art/base/bands.h"
 #include "art/base/dice.h"
 #include "art/ground/areas.h"
 #include "art/scene/scenery.h"
+
+#include <climits>
 
 namespace art {
 namespace {
@@ -19,29 +22,81 @@ struct Wall {
   uint32_t chance(int a, int b = 0) const { return scramble(uint32_t(a) * 7919u + uint32_t(b) * 104729u + seed); }
 };
 
-// Light falls from a few places and is seen as rings of flat tones.
-void shineFrom(const Wall& w, int spacing, int y, int radius)
+// A lamp's light is seen as rings of flat tones.
+void shineFrom(const Wall& w, int middleX, int middleY, int radius)
 {
-  for (int i = 0; i * spacing < w.image.width + spacing; i++) {
-    int x = i * spacing + int(w.chance(i) % 40) - 20;
-    for (int row = std::max(0, y - radius); row < std::min(w.horizon + 6, y + radius); row++)
-      for (int column = std::max(0, x - radius); column < std::min(w.image.width, x + radius); column++) {
-        double distance = std::hypot(column - x, (row - y) * 1.2) / radius;
-        if (distance > 1) continue;
-        Colour& pixel = w.image.at(column, row);
-        pixel = mix(pixel, w.light, distance < 0.35 ? 0.24 : distance < 0.65 ? 0.15 : 0.07);
+  for (int y = std::max(0, middleY - radius); y < std::min(w.horizon + 6, middleY + radius); y++)
+    for (int x = std::max(0, middleX - radius); x < std::min(w.image.width, middleX + radius); x++) {
+      double distance = std::hypot(x - middleX, (y - middleY) * 1.2) / radius;
+      if (distance > 1) continue;
+      Colour& pixel = w.image.at(x, y);
+      pixel = mix(pixel, w.light, distance < 0.35 ? 0.24 : distance < 0.65 ? 0.15 : 0.07);
+    }
+}
+
+// Day comes down through gaps in the roof: pairs of slanting beams, woven where they fade.
+void shineThroughGaps(const Wall& w, int spacing)
+{
+  for (int i = 0; i * spacing < w.image.width + spacing; i++)
+    for (int y = 0; y < w.horizon + 6; y++) {
+      int left = i * spacing + int(w.chance(i) % 70) - y / 2, wide = 20 + y / 6, gap = 12;
+      for (int x = std::max(0, left); x < std::min(w.image.width, left + wide + gap + wide / 2); x++) {
+        if (x >= left + wide && x < left + wide + gap) continue;
+        Colour& pixel = w.image.at(x, y);
+        pixel = mix(pixel, w.light, y < w.horizon * 2 / 3 || (x + y) % 2 ? 0.13 : 0.06);
       }
+    }
+}
+
+// To which block of the rock a pixel belongs: the one whose middle is nearest. Some are as long as two.
+class Blocks {
+public:
+  explicit Blocks(const Wall& w) : wide(w.image.width + 4), high(w.horizon + 12), blocks(size_t(wide) * high)
+  {
+    inBands(high, [&](int from, int end) {
+      for (int y = from; y < end; y++)
+        for (int x = 0; x < wide; x++) blocks[size_t(y) * wide + x] = nearest(w, x, y);
+    });
   }
+  int at(int x, int y) const { return blocks[size_t(std::clamp(y, 0, high - 1)) * wide + std::clamp(x, 0, wide - 1)]; }
+
+private:
+  static constexpr int across = 42, down = 27;
+
+  static int nearest(const Wall& w, int x, int y)
+  {
+    int block = 0, least = INT_MAX;
+    for (int row = y / down - 1; row <= y / down + 1; row++)
+      for (int column = x / across - 2; column <= x / across + 1; column++) {
+        int right = column * across + (row & 1) * across / 2 + int(w.chance(column, row) % 22) - x;
+        int below = row * down + int(w.chance(row, column) % 13) - y, far = 4 * right * right + 9 * below * below;
+        if (far < least) least = far, block = (column + 2) * 64 + row + 2 - (w.chance(column, row + 99) % 3 ? 0 : 64);
+      }
+    return block;
+  }
+
+  int wide, high;
+  std::vector<int> blocks;
+};
+
+// Each block is lit on its upper edge and dark where it meets the next.
+double toneOfRock(const Wall& w, const Blocks& blocks, int x, int y)
+{
+  int own = blocks.at(x, y);
+  double tone = -0.14 - w.chance(own) % 4 * 0.05 - 0.1 * y / w.horizon;
+  auto ends = [&](int right, int down) { return blocks.at(x + right, y + down) != own; };
+  if (ends(1, 0) || ends(0, 1)) return -0.5;
+  if (ends(0, -1) || ends(0, -2)) return tone + 0.16;
+  if (ends(2, 0) || ends(3, 0) || ends(0, 3)) return tone - 0.1;
+  return w.chance(x / 3, y / 2) % 41 ? tone : tone - 0.09;
 }
 
 void drawRock(const Wall& w)
 {
+  const Blocks blocks(w);
   for (int y = 0; y < w.horizon + 8; y++)
-    for (int x = 0; x < w.image.width; x++) {
-      double lumps = noise(x / 38.0, y / 22.0, w.seed) * 0.65 + noise(x / 15.0, y / 10.0, w.seed + 1) * 0.35;
-      w.image.at(x, y) = w.toned(lumps > 0.66 ? 0.08 : lumps > 0.5 ? 0 : lumps > 0.36 ? -0.16 : -0.32);
-    }
-  shineFrom(w, 190, w.horizon - 60, 90);
+    for (int x = 0; x < w.image.width; x++) w.image.at(x, y) = w.toned(toneOfRock(w, blocks, x, y));
+  shineThroughGaps(w, 230);
   for (int x = 0; x < w.image.width; x++) { // two rows of what hangs from the roof
     int far = int(ridge(x * 0.06, w.seed + 5) * 70), near = int(ridge(x * 0.045, w.seed + 8) * 62 - 12);
     w.image.fill(x, 0, 1, far, w.toned(-0.42));
@@ -59,8 +114,8 @@ void drawBricks(const Wall& w)
       uint32_t kind = w.chance(column, row) % 9;
       w.image.at(x, y) = w.toned(joint ? -0.45 : upper ? 0.05 : kind == 0 ? -0.22 : kind < 3 ? -0.02 : -0.12);
     }
-  shineFrom(w, 176, 92, 84);
-  for (int x = 70; x < w.image.width; x += 176) { // arches that lead away
+  for (int x = -106; x < w.image.width; x += 176) { // arches that lead away
+    shineFrom(w, x + 88, 58, 84);
     for (int y = w.horizon - 74; y < w.horizon + 6; y++)
       for (int column = -30; column <= 30; column++) {
         double up = std::max(0, w.horizon - 44 - y), distance = std::hypot(column, up);
@@ -86,13 +141,13 @@ void drawPanels(const Wall& w)
     int x = i * 31 + 15, y = 14 + int(w.chance(i, 3) % uint32_t(std::max(1, w.horizon - 90)));
     if (w.chance(i, 9) % 3 == 0) continue;
     int length = 24 + int(w.chance(i, 4) % 50), way = w.chance(i, 5) % 2 ? 1 : -1;
+    shineFrom(w, x + 1, y - 1, 15);
     w.image.fill(x, y, 2, length, mix(w.light, w.base, 0.35));
     for (int step = 0; step < 14; step++)
       w.image.fill(x + way * step, y + length + step, 2, 1, mix(w.light, w.base, 0.35));
     w.image.fill(x - 2, y - 4, 6, 6, w.light);
     w.image.fill(x, y - 2, 2, 2, white);
   }
-  shineFrom(w, 230, w.horizon - 40, 110);
 }
 
 // Slow bands of cloud without a horizon, and fragments that drift.
