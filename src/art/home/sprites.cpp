@@ -17,21 +17,42 @@ namespace {
 
 enum class Light { Day, Dusk, Night };
 
-// Outside, the sky decides; inside, a lamp keeps the middle of the room warm.
+constexpr int lampX = 252, lampY = 134; // on the ledge
+
+Colour under(Colour light, Colour c) // what is left of a colour in it
+{
+  auto part = [&](int shift) { return (light >> shift & 255) * (c >> shift & 255) / 255 << shift; };
+  return black | part(16) | part(8) | part(0);
+}
+
+// Outside, the sky decides; inside, a lamp warms its corner.
 void fall(Image& room, Light light)
 {
   if (light == Light::Day) return;
   bool night = light == Light::Night;
   constexpr Box window{97, 44, 116, 100};
-  const Colour dark = rgb(night ? 0x101440 : 0xb84c3c);
+  const Colour sky = rgb(night ? 0x101440 : 0xb84c3c);
+  const Colour near = rgb(night ? 0xfff0c8 : 0xfff0d8), far = rgb(night ? 0x6c74b0 : 0xe8b4b8);
   for (int y = 0; y < room.height; y++)
     for (int x = 0; x < room.width; x++) {
       bool outside = x >= window.x && x < window.x + window.width && y >= window.y && y < window.y + window.height;
-      double across = (x - 230) / 260.0, down = (y - 190) / 130.0, far = std::min(1.0, across * across + down * down);
-      double band = std::floor(far * 4 + (x + y) % 2 * 0.3) / 4; // flat steps, woven where they meet
-      double share = outside ? (night ? 0.7 : 0.35) : (night ? 0.34 + 0.2 * band : 0.08 + 0.12 * band);
-      room.at(x, y) = mix(room.at(x, y), dark, share);
+      double away = std::hypot((x - lampX) / 240.0, (y - lampY - 16) / 150.0);
+      double band = std::min(1.0, std::floor(away * 7 + (x + y) % 2 * 0.4) / 7); // flat steps, woven where they meet
+      Colour& pixel = room.at(x, y);
+      pixel = outside ? mix(pixel, sky, night ? 0.7 : 0.35) : under(mix(near, far, band), pixel);
     }
+}
+
+void drawLamp(Image& room, bool isLit)
+{
+  constexpr Colour wood = rgb(0x5a3420), edge = rgb(0x7a3a20);
+  room.fill(lampX - 1, lampY + 7, 3, 9, wood);
+  room.fill(lampX - 4, lampY + 14, 9, 3, wood);
+  for (int row = 0; row < 8; row++) {
+    int half = 4 + row / 2;
+    room.fill(lampX - half - 1, lampY + row, half * 2 + 3, 1, edge);
+    room.fill(lampX - half, lampY + row, half * 2 + 1, 1, rgb(!isLit ? 0xe8b088 : row < 5 ? 0xffe9a0 : 0xffc860));
+  }
 }
 
 void drawMoon(Image& room)
@@ -54,6 +75,7 @@ template <Light light> void paintHome(Image& picture, int)
   drawHome(easel(), room, pet);
   fall(room, light);
   if (light == Light::Night) drawMoon(room);
+  drawLamp(room, light != Light::Day);
   picture.draw(room, 0, 0);
 }
 
