@@ -2,9 +2,11 @@
 #include "art/creature/design.h"
 #include "art/easel.h"
 #include "art/items/item.h"
+#include "art/letters/big_words.h"
 #include "art/parts/gauges.h"
 #include "art/parts/lists.h"
 #include "art/parts/window.h"
+#include "art/portrait/portrait.h"
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "art/things/icons.h"
@@ -24,7 +26,13 @@ using art::Box;
 
 namespace {
 
-// Both look at each other. A Boss has another face than its species.
+// A Boss has another face than its species.
+Anatomy bodyOf(const Species& form)
+{
+  return design(form, form.pictures.starts_with('b') ? Guise::Boss : Guise::Usual);
+}
+
+// Both look at each other.
 const Image& headOf(Id id, bool looksLeft)
 {
   static std::map<std::pair<double, bool>, Image> heads;
@@ -34,9 +42,38 @@ const Image& headOf(Id id, bool looksLeft)
   bool isBoss = form && form->pictures.starts_with('b');
   const ::Frame& usual = spr_Icons.picture(id.whole());
   head = Image(24, 24);
-  if (isBoss) head.draw(drawSpeciesIcon(easel(), design(*form, Guise::Boss)), 0, 0, looksLeft);
+  if (isBoss) head.draw(drawSpeciesIcon(easel(), bodyOf(*form)), 0, 0, looksLeft);
   else head.draw(usual.image, looksLeft ? 24 - usual.left - usual.image.width : usual.left, usual.top, looksLeft);
   return head;
+}
+
+const Sprite& roaringFace(const Species& form)
+{
+  return keptSprite("roars " + std::to_string(form.id.number()), [&form] {
+    auto paint = [&form](Image& image, int) { image = drawPortrait(easel(), bodyOf(form), Expression::Angry); };
+    return SpriteRow{.size = {portraitSize, portraitSize}, .origin = {portraitSize / 2., 24}, .paint = paint};
+  });
+}
+
+// The stage belongs to the special: who uses it roars beside its name. The large letters know few characters.
+void drawOpening(Image& view, const Fighter& f, std::string name, int since)
+{
+  constexpr int middle = 274, face = 40, word = 74;
+  drawBand(view, middle, std::min(since * 8, 42));
+  if (since < 4) return;
+  int slide = std::max(0, 8 - since) * 30, side = f.player ? 1 : -1, tilt = f.player ? -9 : 4; // of the band
+  auto fromEdge = [&](double x) { return f.player ? x - slide : viewWidth - x + slide; };
+  Painter above(view, 0, 0);
+  if (const Species* form = findSpecies(f.id))
+    above.sprite(roaringFace(*form), 0, fromEdge(face), middle + tilt - 4, {double(side)});
+  std::string capitals = name + "!";
+  std::ranges::transform(capitals, capitals.begin(), [](char c) { return char(std::toupper(c)); });
+  if (std::ranges::all_of(capitals, [](char c) { return std::isalnum(c) || c == ' ' || c == '!'; })) {
+    const Sprite& letters = bigWord(capitals, 0.62);
+    above.sprite(letters, 0, fromEdge(word + letters.size.width / 2.), middle + tilt + 1);
+  } else {
+    writeTitle(view, int(fromEdge(word)), middle + tilt - 6, name + "!", {paleGold, gold, f.player ? Left : Right});
+  }
 }
 
 // Places count from the outer edge, so that the right plate is the mirror image of the left one.
@@ -154,16 +191,9 @@ void obj_Battle_Plates::onDraw(Painter& painter) const
 {
   const Fighter* sides[] = {fight->player.get(), fight->opponent.get()};
   Image& view = painter.picture();
-  if (sides[0]->opening || sides[1]->opening) { // the stage belongs to the special
-    bool isOwn = sides[0]->opening;
-    int slide = std::max(0, 8 - openFor) * 30;
-    drawBand(view, 268, std::min(openFor * 6, 30));
-    if (openFor > 4)
-      writeTitle(view, isOwn ? 40 - slide : 498 + slide, isOwn ? 252 : 271,
-                 nameInFight(isOwn ? save->active() : session->battle->opponent) + "!",
-                 {paleGold, gold, isOwn ? Left : Right});
-    return;
-  }
+  for (int i : {0, 1})
+    if (sides[i]->opening)
+      return drawOpening(view, *sides[i], nameInFight(i ? session->battle->opponent : save->active()), openFor);
   for (int i : {0, 1}) {
     const Fighter& f = *sides[i];
     Plate plate(view, i == 1);
