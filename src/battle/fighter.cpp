@@ -353,10 +353,13 @@ void Fighter::wearPicture()
   sprite = pictureOf(id, skin, pose);
 }
 
-// The most telling moment of the picture comes with the first blow of the move.
+// The most telling moment of the picture comes with the first blow of the move. In the air, the speed tells it:
+// stretched on the way up, tucked at the top, and the feet first on the way down.
 double Fighter::pictureFrame() const
 {
   double frames = sprite->frames;
+  constexpr double leap = 10.5; // pixels a step, as it begins
+  if (pose == "jump" && height() > 0) return frames * (0.58 + 0.25 * std::clamp(vspeed / leap, -1.0, 0.99));
   if (frames == length) return frame;
   double now = std::clamp(frame, 0., length - 0.01), contact = isAttacking() ? contactFrame(id, skin, state) : 0;
   if (contact <= 0 || contact >= length) return now / length * frames;
