@@ -11,6 +11,7 @@
 #include "stage/painter.h"
 #include "stage/queries.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace {
@@ -91,6 +92,15 @@ void obj_birth_light::onCreate()
 {
   if (&stage->room() == &room_MainRoom) PlaySoundFX(snd_EggCrack);
   if (&stage->room() == &room_Battle) PlaySoundFX(snd_LevelUp);
+}
+
+// At home, the room falls dark around it.
+void obj_birth_light::onDraw(Painter& painter) const
+{
+  double left = sprite->frames - frame, dark = std::min({1.0, frame / 2, left / 4});
+  if (&stage->room() == &room_MainRoom)
+    painter.box({0, 0, viewWidth, viewHeight}, Colour(std::max(0.0, dark) * 150) << 24 | 0x101438);
+  Instance::onDraw(painter);
 }
 
 void obj_birth_light::onStep()

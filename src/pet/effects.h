@@ -10,6 +10,7 @@ struct obj_birth_light : Kind<obj_birth_light> { // whoever stands in it holds s
   obj_birth_light();
   void onCreate() override;
   void onStep() override;
+  void onDraw(Painter&) const override;
   void onAnimationEnd() override { remove(); }
 };
 
