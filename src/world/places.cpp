@@ -3,12 +3,17 @@
 #include "data/rooms/story.h"
 #include "data/rooms/world.h"
 #include "frame/clock.h"
+#include "frame/dialogue.h"
+#include "frame/motion.h"
 #include "state/session.h"
 #include "world/land.h"
 #include "world/map.h"
 #include "world/place.h"
 #include "world/station.h"
 #include "world/wild.h"
+
+#include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -112,12 +117,54 @@ void buildStations(obj_Land& land)
   }
 }
 
+// Rests on the best side of a land, and glides to where the trolley has stopped, unless somebody turns the view.
+struct obj_First_Sight : Kind<obj_First_Sight> {
+  Ref<obj_hunt_Camera> camera = oldest<obj_hunt_Camera>();
+  double toX = camera->x, toY = camera->y, shownX = 0, shownY = 0;
+  int age = 0;
+
+  obj_First_Sight()
+  {
+    visible = false;
+    show(x, y);
+  }
+  void onPressAnywhere(Pointer) override { remove(); }
+  void onStep() override
+  {
+    constexpr double rests = 25, glides = 50; // steps
+    if (!camera || camera->x != shownX || camera->y != shownY || exists<obj_Text>()) return remove();
+    double share = std::clamp((age++ - rests) / glides, 0.0, 1.0), eased = share * share * (3 - 2 * share);
+    show(std::lerp(x, toX, eased), std::lerp(y, toY, eased));
+    if (share >= 1) remove();
+  }
+  void show(double atX, double atY)
+  {
+    camera->lookAt(atX, atY);
+    shownX = camera->x, shownY = camera->y;
+  }
+};
+
+bool isNew(const MapRow& map)
+{
+  if (map.index < 0) return false;
+  double& seen = save->ExtraVAR[Spare::LandsSeen];
+  long lands = long(std::clamp(seen, 0.0, 1e9)), land = 1L << map.index;
+  seen = double(lands | land);
+  return !(lands & land);
+}
+
 void lookAround(const obj_Land& land)
 {
   art::Fixture start = land.plan().all("view").at(0);
   for (const art::Fixture& gate : land.plan().all("gate")) // where the trolley arrives
     if (std::stoi(gate.words) == session->lastMap) start = gate;
   create<obj_hunt_Camera>(0, 0).lookAt(start.x, start.y);
+}
+
+void showBestSide(const obj_Land& land)
+{
+  art::Fixture best = land.plan().all("view").at(0);
+  create<obj_First_Sight>(best.x, best.y);
 }
 
 RoomRow place(std::string_view layout)
@@ -138,6 +185,7 @@ RoomRow place(std::string_view layout)
             if (map.isHunted()) create<obj_Wild_ItemCreator>(0, 0);
             if (map.isHunted() && &stage->room() != &room_Dark_Area) session->CanRecover = false;
             platform->keepScreenOn(true);
+            if (isNew(map) && !wantsLessMotion()) showBestSide(land); // the wild ones have gathered where one arrives
           }};
 }
 

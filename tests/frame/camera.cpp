@@ -64,7 +64,7 @@ TEST(Camera, AShakeShowsNoEdgeOfTheRoom)
 TEST(Camera, QuakesOnAMapAreHeardOnlyWhenTheyBegin)
 {
   Player player{room_DinaPlains};
-  player.wait(2);
+  player.wait(80); // the first look at the land is over
   double calm = stage->scene().view.y;
   ScreenShake_Map(20, 50, none);
   ScreenShake_Map(2, 1e20, snd_warning);
