@@ -21,9 +21,15 @@ constexpr struct {
     {},
     {"idle", 0.22, 0},   {"walk", 0.5, 0},    {"eat", 0.4, 30},    {"win", 0.3, 30},
     {"lose", 0.25, 30},  {"lose", 0.25, 0},   {"walk", 0.7, 0},    {"angry", 0.3, 40},
-    {"lose", 0.2, 150},  {"win", 0.3, 100},   {"angry", 0.3, 100}, {"", 0.35, 0},
+    {"lose", 0.2, 150},  {"win", 0.3, 100},   {"sad", 0.1, 100},   {"", 0.35, 0},
 };
 // clang-format on
+
+// How it feels shows while it stands.
+std::string_view standing(Trouble trouble)
+{
+  return trouble == Trouble::None ? "idle" : trouble == Trouble::Boredom ? "bored" : "sad";
+}
 
 double ownPace(const PetLook::Pace& pace, Acao acao, double frame)
 {
@@ -86,6 +92,7 @@ void obj_Vekk::act()
   const auto& action = actions[int(acao)];
   bool walks = acao == Acao::Walk || acao == Acao::Run;
   std::string_view pose = asleep                ? "sleep"
+                          : acao == Acao::Idle  ? standing(feared)
                           : walks && own.glides ? "idle"
                           : action.pose.empty() ? own.play
                                                 : action.pose;
