@@ -51,11 +51,7 @@ void drawStats(Image& image, int top, const Creature& c)
 {
   int y = top + firstRow;
   auto bonus = [&](double value) {
-    if (value <= 0) return;
-    std::string words = "+ " + written(value);
-    int wide = textFont.width(words) + 4;
-    drawStrip(image, {right + 2 - wide, y - 2, wide, 11}, paleGold); // on navy, red would read as a loss
-    write(image, right, y, words, {bonusColour, Right, noShadow});
+    if (value > 0) write(image, right, y, "+ " + written(value), {bonusColour, Right});
   };
   for (const StatRow& row : stats) {
     drawRow(image, y, row.sign, row.colour, row.name);
