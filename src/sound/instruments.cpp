@@ -31,7 +31,7 @@ const std::unordered_map<std::string_view, Voice>& orchestra()
 {
   static const std::unordered_map<std::string_view, Voice> voices = {
       // Winds
-      {"flute", Wave{.slope = 1.8f, .even = 0.8f, .dull = 2800, .bright = 6000, .attack = 0.05f, .release = 0.12f,
+      {"flute", Wave{.slope = 1.5f, .dull = 2800, .bright = 6000, .attack = 0.05f, .release = 0.12f,
         .vibrato = 14, .scoop = 20, .breath = 0.14f}},
       {"ocarina", Wave{.slope = 2.6f, .even = 0.3f, .dull = 2000, .bright = 4000, .attack = 0.035f, .release = 0.1f,
         .vibrato = 12, .scoop = 35, .breath = 0.09f}},
@@ -46,7 +46,7 @@ const std::unordered_map<std::string_view, Voice>& orchestra()
       {"harmonica", Wave{.slope = 0.9f, .dull = 2200, .bright = 3200, .body = {{{1500, 500, 1.5f}}}, .players = 2,
         .spread = 5, .attack = 0.05f, .vibrato = 10}},
       // Brass
-      {"trumpet", Wave{.slope = 0.8f, .dull = 2400, .bright = 6500, .brightTime = 0.35f,
+      {"trumpet", Wave{.slope = 0.6f, .dull = 3000, .bright = 7000, .brightTime = 0.35f,
         .body = {{{1250, 500, 1.2f}}}, .attack = 0.035f, .release = 0.1f, .vibrato = 10, .scoop = 25}},
       {"mutedTrumpet", Wave{.slope = 0.7f, .dull = 2600, .bright = 3600, .body = {{{1700, 350, 3}, {3000, 500, 1}}},
         .attack = 0.04f, .release = 0.1f, .vibrato = 16, .scoop = 30}},
@@ -109,13 +109,13 @@ const std::unordered_map<std::string_view, Voice>& orchestra()
       {"timpani", Struck{.partials = {{1, 1, 0.5f}, {1.5f, 0.6f, 0.4f}, {1.98f, 0.35f, 0.3f}, {2.44f, 0.2f, 0.2f}},
         .knock = 0.5f}},
       // Plucked strings
-      {"guitar", Plucked{.seconds = 2.2f, .topSeconds = 0.7f, .tone = 3200, .place = 0.2f, .damp = 0.15f}},
-      {"steelGuitar", Plucked{.seconds = 2.6f, .topSeconds = 1.1f, .tone = 4500, .place = 0.14f, .damp = 0.12f}},
-      {"harp", Plucked{.seconds = 2.6f, .topSeconds = 0.8f, .tone = 3000, .place = 0.4f, .damp = 0.6f}},
-      {"lute", Plucked{.seconds = 1.4f, .topSeconds = 0.45f, .tone = 2600, .place = 0.28f, .damp = 0.12f,
+      {"guitar", Plucked{.seconds = 2.2f, .topSeconds = 1.9f, .tone = 5200, .place = 0.2f, .damp = 0.15f}},
+      {"steelGuitar", Plucked{.seconds = 2.6f, .topSeconds = 3.4f, .tone = 8500, .place = 0.14f, .damp = 0.12f}},
+      {"harp", Plucked{.seconds = 2.6f, .topSeconds = 1.8f, .tone = 4200, .place = 0.4f, .damp = 0.6f}},
+      {"lute", Plucked{.seconds = 1.4f, .topSeconds = 1.5f, .tone = 5000, .place = 0.28f, .damp = 0.12f,
         .buzz = 0.3f}},
-      {"koto", Plucked{.seconds = 1.8f, .topSeconds = 1.0f, .tone = 5000, .place = 0.1f, .damp = 0.25f}},
-      {"pizzicato", Plucked{.seconds = 0.4f, .topSeconds = 0.18f, .tone = 2600, .place = 0.3f, .damp = 0.1f}},
+      {"koto", Plucked{.seconds = 1.8f, .topSeconds = 2.4f, .tone = 9000, .place = 0.1f, .damp = 0.25f}},
+      {"pizzicato", Plucked{.seconds = 0.4f, .topSeconds = 0.25f, .tone = 4000, .place = 0.3f, .damp = 0.1f}},
       // Basses
       {"uprightBass", Wave{.slope = 1.4f, .dull = 180, .bright = 900, .brightTime = 0.1f, .attack = 0.008f,
         .release = 0.07f, .sustain = 0.25f, .settle = 0.35f, .scoop = 15}},

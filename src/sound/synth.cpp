@@ -100,10 +100,12 @@ Samples play(const Wave& wave, const Note& note)
   constexpr float wholePhase = 4294967296.0f, toPart = 1.0f / (1u << (32 - cycleBits));
   int players = wave.players;
   std::array<uint32_t, 8> phase{};
-  std::array<float, 8> tuning{};
+  std::array<float, 8> tuning{}, strength{};
   for (int p = 0; p < players; p++) {
     phase[p] = players == 1 ? 0 : dice.next();
-    float place = players == 1 ? 0 : 2.0f * p / (players - 1) - 1;
+    // One leads, in tune, and the others stay behind: equals would silence each other again and again.
+    float place = p == 0 ? 0 : p % 2 ? 1 : -1;
+    strength[p] = p == 0 || wave.power ? 1 : 0.35f;
     constexpr float powerChord[] = {1, 1.4983f, 2};
     tuning[p] = note.hertz / rate * (wave.power ? powerChord[p % 3] : 1) *
                 cents(wave.spread * place + (players > 1 ? dice.noise() : 0));
@@ -132,13 +134,14 @@ Samples play(const Wave& wave, const Note& note)
     float extraStep = (brightness - extra) / (end - begin);
     for (int p = 0; p < players; p++) {
       const uint32_t advance = uint32_t(tuning[p] * bend * wholePhase), first = phase[p];
+      const float loud = strength[p] * volume, louder = strength[p] * volumeStep;
       for (size_t i = begin; i < end; i++) {
         const uint32_t n = uint32_t(i - begin), at = first + n * advance;
         const CyclePoint *a = &cycle[at >> (32 - cycleBits)], *b = a + 1;
         float part = float(int32_t(at & ((1u << (32 - cycleBits)) - 1))) * toPart;
         float e = extra + n * extraStep;
         float from = a->dull + e * a->extra, to = b->dull + e * b->extra;
-        sound[i] += (volume + n * volumeStep) * (from + part * (to - from));
+        sound[i] += (loud + n * louder) * (from + part * (to - from));
       }
       phase[p] = first + uint32_t(end - begin) * advance;
     }
@@ -218,32 +221,35 @@ Samples play(const Plucked& pluck, const Note& note)
   float angle = twoPi * note.hertz / rate;
   float delay = std::atan2((1 - pass) * std::sin(angle), 1 - (1 - pass) * std::cos(angle)) / angle;
   float period = rate / note.hertz - delay;
-  int size = int(period) + 1;
-  float part = period - int(period);
+  int size = int(period - 0.5f);
+  // An all-pass makes up for what is no whole sample. Unlike a mean of two samples it leaves the top alone, which would
+  // fade faster in some notes than in others.
+  float rest = period - size, bend = (1 - rest) / (1 + rest);
 
   Dice dice(uint32_t(note.hertz));
-  Samples burst(size), line(size);
+  Samples line(size);
+  // A string that is pulled aside at one point and let go swings in a square wave as wide as the shorter side, which
+  // decides its harmonics. The finger softens the corners and adds a little noise.
   float soft = 1 - std::exp(-twoPi * pluck.tone * (0.4f + 0.75f * note.force) / rate);
-  float low = 0, lower = 0;
+  float low = 0, lower = 0, side = pluck.place * size;
   for (int round = 0; round < 2; ++round)
-    for (float& s : burst) {
-      low += soft * (dice.noise() - low);
+    for (int i = 0; i < size; i++) {
+      float let = std::clamp(side - i, 0.0f, 1.0f) - pluck.place;
+      low += soft * (let + 0.2f * dice.noise() - low);
       lower += soft * (low - lower);
-      s = lower;
+      line[i] = lower;
     }
-  int shift = std::max(1, int(size * pluck.place));
-  for (int i = 0; i < size; i++) line[i] = burst[i] - burst[(i + shift) % size];
 
   float ring = pluck.seconds * std::pow(440 / note.hertz, 0.5f);
   float keep = std::pow(0.001f, 1 / (ring * note.hertz));
   bool damped = pluck.damp > 0 && note.seconds + pluck.damp < ring;
   Samples sound(size_t((damped ? note.seconds + pluck.damp : ring) * rate));
   int at = 0;
-  float smooth = 0, drift = 0;
+  float smooth = 0, drift = 0, came = 0, went = 0;
   for (float& s : sound) {
-    // Reading between the two oldest samples tunes the string.
-    float oldest = line[at], next = line[at + 1 == size ? 0 : at + 1];
-    float x = part * oldest + (1 - part) * next;
+    went = bend * (line[at] - went) + came;
+    came = line[at];
+    float x = went;
     if (pluck.buzz > 0 && x > 0) x /= 1 + pluck.buzz * x;
     smooth += pass * (x - smooth);
     line[at] = keep * smooth;
