@@ -287,7 +287,7 @@ Recording cry(int voice, Manner manner)
   double energy = 0;
   for (float s : sound) energy += s * s;
   float gain = 0.22f * (1 + growl) / std::max(1e-6f, float(std::sqrt(energy / sound.size())));
-  for (float& s : sound) s *= 0.75f * gain / std::sqrt(1 + gain * gain * s * s); // a raw throat distorts
+  for (float& s : sound) s *= 0.6f * gain / std::sqrt(1 + gain * gain * s * s); // a raw throat distorts
   return inBothEars(sound);
 }
 

@@ -10,7 +10,7 @@ namespace sound {
 
 namespace {
 
-constexpr float effectLevel = 0.2f; // as loud as a track's loudest moments
+constexpr float effectLevel = 0.14f; // of a blow: above all but a track's loudest moments
 
 float secondsOf(const Layer& layer)
 {
@@ -36,10 +36,8 @@ public:
     Dice dice(uint32_t(sound.size()));
     for (const Layer& layer : layers) add(sound, layer, dice);
     for (const Chime& chime : chimes) add(sound, chime);
-    float peak = 0.001f;
-    for (float sample : sound) peak = std::max(peak, std::abs(sample));
-    float gain = std::min(force * effectLevel / std::max(loudnessOf(sound), 0.001f), 0.9f / peak);
-    for (float& sample : sound) sample *= gain;
+    float gain = force * effectLevel / std::max(loudnessOf(sound), 0.001f);
+    for (float& sample : sound) sample = ceiling(gain * sample);
     return inBothEars(sound);
   }
 

@@ -105,13 +105,6 @@ private:
   size_t at = 0, time = 0;
 };
 
-// Loud moments bend below full scale instead of breaking.
-float ceiling(float x)
-{
-  float size = std::abs(x), over = std::max(0.0f, size - 0.6f);
-  return std::copysign(std::min(size, 0.6f) + over / (1 + over / 0.35f), x);
-}
-
 }
 
 Recording render(const Song& song)

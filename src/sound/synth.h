@@ -99,6 +99,9 @@ Samples play(const Fm&, const Note&);
 // its first `within` seconds.
 float loudnessOf(const Samples&, float within = 60);
 
+// Loud moments bend below full scale instead of breaking.
+float ceiling(float);
+
 Recording inBothEars(const Samples&);
 
 }

@@ -11,7 +11,7 @@ const Sound snd_hit02 =
 const Sound snd_hit03 = define<snd_hit03>(
     effect({tone(190, 48, 0.2f), noise(1700, 350, 0.14f), noise(5000, 3000, 0.02f).loud(0.8f)}, {}, 1.1f));
 const Sound snd_jump =
-    define<snd_jump>(effect({reed(260, 620, 0.15f).swell(0.01f), noise(800, 1800, 0.1f).loud(0.25f)}, {}, 0.55f));
+    define<snd_jump>(effect({reed(260, 620, 0.15f).swell(0.01f), noise(800, 1800, 0.1f).loud(0.25f)}, {}, 0.42f));
 const Sound snd_stomp = define<snd_stomp>(
     effect({tone(120, 38, 0.28f), noise(500, 120, 0.2f).loud(0.7f), noise(2500, 900, 0.05f).loud(0.3f)}));
 const Sound snd_Walk_Big =
