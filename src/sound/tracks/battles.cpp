@@ -7,7 +7,7 @@ using namespace sound;
 
 // clang-format off
 const Sound BGM_Battle01 = define<BGM_Battle01>(track({
-  .tonic = 69, .mode = Mode::Minor, .beatsPerMinute = 160, .echo = 0.2f, .room = 0.32f, .form = "IAZBAZCBY",
+  .tonic = 69, .mode = Mode::Minor, .beatsPerMinute = 160, .echo = 0.2f, .room = 0.32f, .form = "IABZAZCBY",
   .dynamics = "mffffffff", .opening = 1,
   .sections = {
     {'I', "i,VI VII,V"},
@@ -35,11 +35,11 @@ const Sound BGM_Boss01 = define<BGM_Boss01>(track({
     {'I', "i bII"},
     {'A', "i bII i VII i bII VI V", "a---5-a- b---6-b- a---5-a- 7---4--- a---5-a- b---d--- c---a--- 7------."},
     {'Z', "i bII i VII i bII V i", "a---5-a- b---6-b- a---5-a- 7---4--- a---5-a- b---d--- b---7--- a------."},
-    {'B', "iv i V i iv i bII V", "d--c--a- c------. b--a--7- a------. d--c--a- c---e--- d---b--- 7------."},
+    {'B', "iv i V i iv i bII V", "d--c--a- c------. b--a--7- a-----bc d--c--a- c---e--- d---b--- 7------."},
     {'C', "i i bII bII i i VI V"},
   },
   .parts = {
-    {"brass", ".m...mmmm", 0.1f},
+    {"brass", ".m...mmvm", 0.1f},
     {"violin", "..mm.h.hu", -0.15f},
     {"choir", "p.ppppppp", 0, 62, "", 3},
     {"bowed", "fffffffff", -0.35f, 62, "1.1.31.1.1.1.2.3"},
@@ -63,7 +63,7 @@ const Sound BGM_Overlord_DIDI_02 = define<BGM_Overlord_DIDI_02>(track({
   },
   .parts = {
     {"organ", "ffmffffff", -0.1f, 60, "1357535713575357"},
-    {"brass", "..m.m.mmm", 0.1f},
+    {"brass", "..m.m.mvm", 0.1f},
     {"violin", ".m.m..hhu", -0.2f},
     {"choir", "..ppppppp", 0, 64, "", 4},
     {"guitarDrive", "..bbb.bbb", 0.3f, 45, "1.111.111.111.11", -6},

@@ -14,7 +14,7 @@ constexpr Groove storm = {"Kx..x.. S..X..x Hxoxoxo t....xx", "Kx..... S..X.xX t.
 
 const Sound BGM_Battle02 = define<BGM_Battle02>(track({
   .tonic = 64, .mode = Mode::Minor, .beatsPerMinute = 152, .echo = 0.2f, .room = 0.32f,
-  .form = "IAZBCAZBCAB", .dynamics = "mmffpfffpff", .opening = 1,
+  .form = "IABZCAZBCAB", .dynamics = "mmffpfffpff", .opening = 1,
   .sections = {
     {'I', "i,V"},
     {'A', "i IV i IV VI VII i V",
@@ -26,11 +26,11 @@ const Sound BGM_Battle02 = define<BGM_Battle02>(track({
     {'C', "i i IV IV"},
   },
   .parts = {
-    {"square", ".mh.em.vehm", 0.05f, 72},
-    {"marimba", "f.muff.mffh", -0.2f, 64, "1.13.13."},
-    {"clarinet", "..hm.hmh.mv", 0.25f},
+    {"square", ".m.hem.vehm", 0.05f, 72},
+    {"marimba", "f.umff.mffh", -0.2f, 64, "1.13.13."},
+    {"clarinet", "..mh.hmh.mv", 0.25f},
     {"stab", "ffffgfgfgff", 0.35f, 60, "..x...x.|..x..xx."},
-    {"organ", "...p..pp..p", -0.35f, 60},
+    {"organ", "..p...pp..p", -0.35f, 60},
     {"slapBass", "bbbbqbbbqbb", 0, 40, "1..11.8. 1..15.7.|1.81.18. 1.8157n."},
   },
   .grooves = {grooves::bounce, grooves::breaks}, .drums = "1BBB2BBB2BB", .drumLevel = -2,
@@ -38,29 +38,29 @@ const Sound BGM_Battle02 = define<BGM_Battle02>(track({
 
 const Sound BGM_Battle03 = define<BGM_Battle03>(track({
   .tonic = 62, .mode = Mode::Minor, .beatsPerMinute = 156, .echo = 0.2f, .room = 0.4f,
-  .form = "IAZBCAYBCAB", .dynamics = "fmffmfffmff", .opening = 1,
+  .form = "IABZCAYBCAB", .dynamics = "fmffmfffmff", .opening = 1,
   .sections = {
     {'I', "i,VII"},
     {'A', "i VII VI VII i VII VI V",
       "5-a--bc- d-b--ab- c-a--bc- d------. 5-a--ce- d-b--dc- c-a--a6- 7------."},
     {'Z', "i VII VI VII iv i V i",
-      "5-a--bc- d-b--ab- c-a--bc- d------. d-a--ba- c-5--5a- b-7--ab- a------."},
+      "5-a--bc- d-b--ab- c-a--bc- d---..bc d-a--ba- c-5--5a- b-7--ab- a------."},
     {'Y', "i VII VI VII iv i V i,IV",
-      "5-a--bc- d-b--ab- c-a--bc- d------. d-a--ba- c-5--5a- b-7--ab- a------.", 2},
+      "5-a--bc- d-b--ab- c-a--bc- d-----.c d-a--ba- c-5--5a- b-7--ab- a------.", 2},
     {'B', "III VII VI III iv i II7 V",
       "e-----dc d-----cb c-----ba 7------. a--ad--- c--ce--- d--bd--- b---7---"},
     {'C', "i i VI VII i i VI V"},
   },
   .parts = {
-    {"trumpet", ".mm.fmmhfhm", 0.05f, 62, "1---3-5-"},
-    {"violin", "..hm.hum.mh", -0.15f, 64},
-    {"horn", "c..c.ccc.cc", 0.3f, 57},
+    {"trumpet", ".m.mfmmhfhv", 0.05f, 62, "1---3-5-"},
+    {"violin", "..mh.hum.mh", -0.15f, 64},
+    {"horn", "c.c..ccc.cc", 0.3f, 57},
     {"guitarDrive", "bbbbbbbbbbb", 0.3f, 45, "1.1111.1", -7},
     {"bowed", "fffffffffff", -0.35f, 62, "1.13.115"},
     {"strings", "..pp.ppp.pp", 0, 60},
     {"bass", "bbbbbbbbbbb", 0, 38, "1.111.5. 1.111.n."},
   },
-  .grooves = {grooves::march, grooves::rock}, .drums = "ABBABBBBBBB", .drumLevel = -2,
+  .grooves = {grooves::march, grooves::rock}, .drums = "ABABBBBBBBB", .drumLevel = -2,
 }));
 
 const Sound BGM_Battle04 = define<BGM_Battle04>(track({
@@ -96,7 +96,7 @@ const Sound BGM_Battle05 = define<BGM_Battle05>(track({
     {'A', "i7 IV7 i7 IV7 bVIM7 VII7 i7 V7",
       "..5.7.a- --a-6--- ..5.7.a- --c-a--- ..c.b.c- --d-b--- ..c.a.5- --7-5---"},
     {'B', "bVIM7 VII7 i7 i7 bVIM7 VII7 II7 V7",
-      "e-----c- d-----b- c-----a- 5------. c---e-c- d---f-d- d-b-d-b- 7------."},
+      "e-----c- d-----b- c-----a- 5-----ab c---e-c- d---f-d- d-b-d-b- 7------."},
     {'C', "i7 IV7 i7 IV7"},
   },
   .parts = {
@@ -123,7 +123,7 @@ const Sound BGM_Boss03 = define<BGM_Boss03>(track({
     {'C', "i i bII bII"},
   },
   .parts = {
-    {"violin", ".mh.muh.mm", -0.1f, 67},
+    {"violin", ".mh.muh.mv", -0.1f, 67},
     {"choir", "p.mpp.mp.h", 0.05f, 62, "", 2},
     {"brass", "....hmh.uh", 0.25f},
     {"guitarDrive", "bbbbbbbbbb", 0.3f, 43, "1.111.111.111.2.", -5},
@@ -168,13 +168,13 @@ const Sound BGM_Overlord_DIDI_01 = define<BGM_Overlord_DIDI_01>(track({
     {'A', "i i V/7 V/7 VII VII IV/6 IV/6",
       "c------. b---a--- b------. 7---5--- d------. c---b--- d------. a------."},
     {'B', "bII bII i i bII bII V7 V",
-      "d-----b- 6------. c-----a- 5------. d-----b- f------. d---b--- 7------."},
+      "d-----b- 6------. c-----a- 5---..bc d-----b- f------. d---b--- 7------."},
     {'C', "i i #io7 V"},
   },
   .parts = {
     {"organ", "pm.fmufhm", 0, 60, "1-3-5-3-"},
     {"choir", "p.mppmpph", 0.05f, 63, "", 3},
-    {"brass", "..h.hh.mu", 0.2f},
+    {"brass", "..h.hh.vu", 0.2f},
     {"bowed", ".fffgffgf", -0.35f, 60, "1.1.1.11|1111311151113111"},
     {"strings", ".pppppppp", 0, 58},
     {"timpani", "bbbbbbbbb", 0.1f, 43, "1....... 1...1.11", -2},
@@ -187,7 +187,7 @@ const Sound BGM_Overlord_DIDI_01 = define<BGM_Overlord_DIDI_01>(track({
 // The leaders' tune, drawn like a sword.
 const Sound BGM_Leader_Battle = define<BGM_Leader_Battle>(track({
   .tonic = 65, .mode = Mode::Minor, .beatsPerMinute = 152, .echo = 0.2f, .room = 0.45f,
-  .form = "IAZBCAZBCAB", .dynamics = "fmffmfffmff", .opening = 1,
+  .form = "IABZCAZBCAB", .dynamics = "fmffmfffmff", .opening = 1,
   .sections = {
     {'I', "i,V"},
     {'A', "i iv i/3 V VI II7 V V7",
@@ -199,15 +199,15 @@ const Sound BGM_Leader_Battle = define<BGM_Leader_Battle>(track({
     {'C', "i iv i V"},
   },
   .parts = {
-    {"trumpet", ".mm.emmhehm", 0.05f, 67},
-    {"violin", "..hm.h.m.mh", -0.15f},
+    {"trumpet", ".m.memmhehv", 0.05f, 67},
+    {"violin", "..mh.h.m.mh", -0.15f},
     {"horn", "c.cc.ccc.cc", 0.3f, 57},
     {"bowed", "fffffffffff", -0.35f, 62, "1.115.11"},
     {"strings", ".pppppppppp", 0, 60},
     {"timpani", "bbbbbbbbbbb", 0.1f, 43, "1..1..1. 1.....1.", -3},
     {"bass", "bbbbbbbbbbb", 0, 38, "1.1.1.5. 1.1.1.n."},
   },
-  .grooves = {grooves::march, grooves::gallop}, .drums = "ABBAABBBABB", .drumLevel = -3,
+  .grooves = {grooves::march, grooves::gallop}, .drums = "ABABABBBABB", .drumLevel = -3,
 }));
 
 const Sound BGM_MonsterCard_Battle = define<BGM_MonsterCard_Battle>(track({
@@ -245,7 +245,7 @@ const Sound BGM_Chall01 = define<BGM_Chall01>(track({
     {'C', "I I bVII IV"},
   },
   .parts = {
-    {"brass", ".m.fmhfhm", 0.05f, 64, "x..x..x."},
+    {"brass", ".m.fmhfhv", 0.05f, 64, "x..x..x."},
     {"sawLead", "..m.hm.mh", -0.1f, 64, "", -2},
     {"organ", "fffffffff", -0.3f, 62, "..x...x. ..x..xx."},
     {"steelGuitar", "..fgfggfg", 0.4f, 59, "x.ox.ox.|x.x.x.x."},
@@ -268,7 +268,7 @@ const Sound BGM_Chall02 = define<BGM_Chall02>(track({
   },
   .parts = {
     {"guitarDrive", ".m.m.hm.m", 0.3f, 60, "", -2},
-    {"sawLead", "..m.mm.mu", -0.3f},
+    {"sawLead", "..m.mm.vu", -0.3f},
     {"trumpet", "....h.hhh", 0.05f},
     {"bowed", "fffffffff", -0.1f, 62, "1.11.11.1.11.12."},
     {"strings", "ppppppppp", 0, 56, "", -1},
@@ -313,7 +313,7 @@ const Sound BGM_Chall04 = define<BGM_Chall04>(track({
   .parts = {
     {"trumpet", ".m.m.mu.hm", 0.1f, 66},
     {"accordion", "..mhmhmhuu", -0.2f, 66},
-    {"flute", "..h.huemme", 0.25f, 76},
+    {"flute", "..h.huevme", 0.25f, 76},
     {"steelGuitar", "ffffffffff", 0.35f, 59, "..x...x. ..x..xx."},
     {"strings", "...ppppppp", 0, 60, "", -3},
     {"uprightBass", "bbbbbbbbbb", 0, 38, "1...5... 1...5.n."},
@@ -327,13 +327,13 @@ const Sound BGM_Infinity_01 = define<BGM_Infinity_01>(track({
   .sections = {
     {'I', "i i"},
     {'A', "i VI III VII i VI III V",
-      "5.5.a.5. 6.6.a.6. 5.5.7.5. 7.7.b.7. a.a.c.a. c.c.a.c. 7.7.e.7. 7.7.b---"},
+      "5.55a-5. 6.66a-c- 7.77c-7- b---7--- 5.55a-5. 6.66c-a- c-7-5-7- b------."},
     {'B', "i VI III VII i VI III V",
       "e------. c------. e---c--- d------. e------. f---c--- e---7--- b------."},
     {'C', "i VI III VII"},
   },
   .parts = {
-    {"sawLead", ".mum.mm.mu", 0.05f},
+    {"sawLead", ".mum.mm.vu", 0.05f},
     {"square", "..m..hu..m", -0.15f, 66, "", -3},
     {"stab", "ffffggggfg", 0.35f, 60, "x..x..x.x..x..x.|x.xx.xx.x.xx.xx."},
     {"glassPad", "..pppppppp"},
@@ -356,7 +356,7 @@ const Sound BGM_Infinity_02 = define<BGM_Infinity_02>(track({
     {'C', "i7 i7 IV7 IV7"},
   },
   .parts = {
-    {"square", ".m..emhemm", 0.1f, 69},
+    {"square", ".m..emhevm", 0.1f, 69},
     {"marimba", "f.mfffmffm", -0.2f, 64, "1..3..4..2..3.4."},
     {"kalimba", "..ffgffgff", 0.35f, 72, "3.1.4.1.3.1.2.1.|1...3...4...3..."},
     {"flute", "...m..m..h", 0.05f},
@@ -372,13 +372,13 @@ const Sound BGM_Infinity_03 = define<BGM_Infinity_03>(track({
   .sections = {
     {'I', "i"},
     {'A', "i III VI iv i III II7 V",
-      "a-----5- 7-----5- c-----a- d-----a- e-----c- e-----7- d-----b- b------."},
+      "a---b-c- --b-7--- a---b-c- --d-a--- e---d-c- --b-7-b- d---c-b- 7------."},
     {'B', "VIM7 VII7 i7 III VIM7 VII7 V7 V7",
       "e---c-a- b---d--- c---e--- b-a-7--- e---c-e- f---d--- e------. d---b---"},
     {'C', "VIM7 VIM7 iv iv"},
   },
   .parts = {
-    {"sawLead", ".m.hememm", 0.05f, 67},
+    {"sawLead", ".m.hememv", 0.05f, 67},
     {"choir", "p.mmppphp", -0.05f, 64, "", 2},
     {"glassPad", "ppppppppp", 0, 58},
     {"glassBell", "fffffffff", 0.35f, 72, "1.3.5.3.2.4.3.5."},
@@ -402,7 +402,7 @@ const Sound BGM_Infinity_04 = define<BGM_Infinity_04>(track({
   .parts = {
     {"violin", ".mhm.mu.hm", -0.1f, 66},
     {"organ", "f.m.mhmmhh", 0.1f, 62, "13571357"},
-    {"brass", "..h..hh.mu", 0.25f},
+    {"brass", "..h..hh.vu", 0.25f},
     {"guitarDrive", "b.bb.bb.bb", 0.3f, 42, "1.11.11.", -5},
     {"bowed", "ffffffffff", -0.35f, 62, "1.11.12."},
     {"strings", "..pppppppp", 0, 60},

@@ -30,8 +30,8 @@ const Sound BGM_D_Dungeon = define<BGM_D_Dungeon>(track({
   .dynamics = "pmfmfpff", .opening = 1,
   .sections = {
     {'I', "i i"},
-    {'A', "i i VI VI iv iv V V", "..5-6-5- 3------. ..3-4-3- 1------. ..4-5-6- a---6--- 7---b--- 5------."},
-    {'B', "i VII VI V i VII iv V", "c---b-a- b---7--- a---6--- 7------. c---b-a- d---b--- a---6-4- 5------."},
+    {'A', "i i VI VI iv iv V V", "..5.6.5. 3---1--- ..3.4.3. 1---3--- ..4.5.6. a---6-4- 5.7.b.7. 5------."},
+    {'B', "i VII VI V i VII iv V", "c---b-a- b---7--- a---6--- 7-----.b c---b-a- d---b--- a---6-4- 5------."},
     {'C', "i i bII bII"},
   },
   .parts = {
@@ -57,7 +57,7 @@ const Sound BGM_Chrome_Mines = define<BGM_Chrome_Mines>(track({
     {'C', "i VI i VI"},
   },
   .parts = {
-    {"horn", ".m.m.mm", 0.05f, 60},
+    {"horn", ".m.m.vm", 0.05f, 60},
     {"vibraphone", ".eme.em", 0.3f, 70},
     {"marimba", "fffffff", -0.35f, 60, "1.1.3.1.2.1.3.5."},
     {"strings", "..ppppp", 0, 58},
@@ -73,13 +73,13 @@ const Sound BGM_Dark_Area = define<BGM_Dark_Area>(track({
   .opening = 1,
   .sections = {
     {'I', "i"},
-    {'A', "i i bII bII i VI iv V",
-      "1------. 3---2-1- 2------. 4---3-2- 5------. 6-5-3--- 4---6--- 5------."},
+    {'A', "i VI iv V i VI bII V",
+      "..1-5--- --6-5-4- 4---6-4- 2-----.. ..1-5--- --a-6-5- 4---2--- G------."},
     {'B', "VI v iv i VI v bII V",
-      "a---7-6- 7---5--- 6---5-4- 3------. a---7-6- b---7--- 6---4--- 5------."},
+      "a---7-6- 7---5--- 6---5-4- 3-----67 a---7-6- b---7--- 6---4--- 5------."},
   },
   .parts = {
-    {"cello", ".m.m", -0.05f, 55},
+    {"cello", ".m.v", -0.05f, 55},
     {"clarinet", "..mh", 0.2f, 60},
     {"hum", "pppp", 0, 58, "", 2},
     {"glassPad", "..pp", 0, 63},
@@ -99,7 +99,7 @@ const Sound BGM_Jungle_Grave = define<BGM_Jungle_Grave>(track({
     {'A', "i i V V7 VI iv bII V",
       "a.a.5.a. c.b.a--- b.b.7.b. d.c.b--- c.c.a.c. d.c.a--- b.a.6-4- 7---5---"},
     {'B', "i VI iv V i VI bII V",
-      "e------. c------. a---d--- b------. e---c--- f---c--- d---b--- 7------."},
+      "e------. c------. a---d--- b---..cd e---c--- f---c--- d---b--- 7------."},
     {'C', "i i V V"},
   },
   .parts = {
@@ -127,7 +127,7 @@ const Sound BGM_Patch_Domain = define<BGM_Patch_Domain>(track({
     {'C', "i bII i bII"},
   },
   .parts = {
-    {"square", ".m.mfmhfhm", 0.05f, 72, "1..3..."},
+    {"square", ".m.mfmhfhv", 0.05f, 72, "1..3..."},
     {"softLead", "..mh.hm.mh", -0.2f, 67},
     {"marimba", "ffffffffff", -0.35f, 62, "1.3.1.5 1.3.2.3"},
     {"stab", "..ffgffgff", 0.35f, 60, "x...x..|x.....x"},
@@ -172,7 +172,7 @@ const Sound BGM_Sewer_Road = define<BGM_Sewer_Road>(track({
     {'C', "i iv i iv"},
   },
   .parts = {
-    {"bassoon", ".m.m.mh", -0.05f, 55},
+    {"bassoon", ".m.m.vh", -0.05f, 55},
     {"mutedTrumpet", "..me.hm", 0.2f, 67},
     {"marimba", "..ffffu", -0.35f, 62, "..1...3. ..1..32."},
     {"organ", "fffffff", 0.35f, 60, "..x...x. ..x..xo."},

@@ -25,7 +25,7 @@ const std::vector<Section> city = {
 }
 
 const Sound BGM_Main_Lobby = define<BGM_Main_Lobby>(track({
-  .tonic = 65, .beatsPerMinute = 92, .swing = 0.6f, .form = "AZBZCAZB", .dynamics = "pmfmpmff",
+  .tonic = 65, .beatsPerMinute = 92, .swing = 0.6f, .form = "ABZCAZBZ", .dynamics = "pmmpmffm",
   .sections = {
     {'A', "IM7 vi7 ii7 V7 iii7 vi7 ii7,V7 I6",
       "5--35-3. 6--53--- 4--24-2. 5--42--- 5--35-7. a--76-5. 4-6-5-2- 1------."},
@@ -37,15 +37,15 @@ const Sound BGM_Main_Lobby = define<BGM_Main_Lobby>(track({
       "6-a-6--- 6-a-6--- 5-7-5--- 5-6-3--- 4-5-6-a- b---7-5- a------. .5-5-6-7"},
   },
   .parts = {
-    {"clarinet", "m.hm..vh", 0.15f},
-    {"vibraphone", "e.me.me.", -0.2f, 74},
-    {"flute", ".mcem.cm", 0.05f, 69},
-    {"electricPiano", "ffgfgfgg", -0.25f, 58, "..x...x. ..x..xo.|x--x--x- ..x..xx."},
+    {"clarinet", "mh...vhm", 0.15f},
+    {"vibraphone", "em..me.e", -0.2f, 74},
+    {"flute", ".cmm.cme", 0.05f, 69},
+    {"electricPiano", "fgfgfggf", -0.25f, 58, "..x...x. ..x..xo.|x--x--x- ..x..xx."},
     {"guitar", ".fffffff", 0.4f, 58, "1.3.2.3. 1.3.4.3.", -3},
     {"strings", "pppppppp", 0, 60, "", -3},
-    {"uprightBass", "bbqbqbqq", 0, 38, "1---5--- 1---5-n-|1-3-5-n- 1-5-3-n-"},
+    {"uprightBass", "bqbqbqqb", 0, 38, "1---5--- 1---5-n-|1-3-5-n- 1-5-3-n-"},
   },
-  .grooves = {grooves::brushes, grooves::brushesFull}, .drums = "11211122", .drumLevel = -3,
+  .grooves = {grooves::brushes, grooves::brushesFull}, .drums = "12111221", .drumLevel = -3,
 }));
 
 const Sound BGM_LogIn_Village = define<BGM_LogIn_Village>(track({
@@ -71,7 +71,7 @@ const Sound BGM_LogIn_Village = define<BGM_LogIn_Village>(track({
 const Sound BGM_ServerCity_Day = define<BGM_ServerCity_Day>(track({
   .tonic = 60, .beatsPerMinute = 118, .form = "IAZBAZBZ", .dynamics = "mffmffff", .opening = 1, .sections = city,
   .parts = {
-    {"brass", ".m..mm.m", 0.05f},
+    {"brass", ".m..mm.v", 0.05f},
     {"softLead", "..mm.hmh", -0.1f},
     {"electricPiano", "ffgfffgf", -0.3f, 57, "x..x..x...x..x..|x--..x--..x-..x-"},
     {"steelGuitar", "..fgffgf", 0.4f, 59, "..x.o.x...x.o.xo|..o...x...o.x...", -4},
@@ -87,7 +87,7 @@ const Sound BGM_ServerCity_Night = define<BGM_ServerCity_Night>(track({
   .opening = 1, .sections = city,
   .parts = {
     {"mutedTrumpet", ".m.m.h", 0.1f},
-    {"vibraphone", "e.me.m", -0.25f, 70},
+    {"vibraphone", "e.me.v", -0.25f, 70},
     {"clarinet", "..c.mc", 0.25f, 58},
     {"electricPiano", "ffffff", -0.15f, 58, "x-----o-..x-..o-"},
     {"strings", "..pppp", 0, 60, "", -2},

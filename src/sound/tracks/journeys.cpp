@@ -25,9 +25,9 @@ const std::vector<Section> savanna = {
   {'A', "I I IV I vi ii7 V V",
     "5--65-3- 5------. 6--a6-4- 5------. c--dc-a- a--ba-6- 7--67-b- b------."},
   {'Z', "I I IV I vi ii7 V I",
-    "5--65-3- 5------. 6--a6-4- 5------. c--dc-a- a--ba-6- 7--67-b- a------."},
+    "5--65-3- 5------. 6--a6-4- 5-----.b c--dc-a- a--ba-6- 7--67-b- a------."},
   {'B', "IV IV I I IV IV V V7",
-    "d------c a------. c------a 5------. d------c a---d--- b---7-b- d------."},
+    "d------c a------. c------a 5-----bc d------c a---d--- b---7-b- d------."},
   {'C', "I bVII IV I"},
 };
 const std::vector<Section> valley = {
@@ -46,7 +46,7 @@ const Sound BGM_Boot_Jungle_day = define<BGM_Boot_Jungle_day>(track({
   .tonic = 62, .mode = Mode::Dorian, .beatsPerMinute = 116, .echo = 0.25f, .form = "IABACAB", .dynamics = "pmfmpff",
   .opening = 1, .sections = jungle,
   .parts = {
-    {"panpipe", ".mhm.mu", 0.05f},
+    {"panpipe", ".mhm.vu", 0.05f},
     {"flute", "..mh.hm", -0.2f},
     {"marimba", "ffffgfg", -0.35f, 60, "1..3.51..3.5|135313531353"},
     {"guitar", "..fffff", 0.35f, 57, "x.....x..x.."},
@@ -62,7 +62,7 @@ const Sound BGM_Boot_Jungle_night = define<BGM_Boot_Jungle_night>(track({
   .dynamics = "ppmpm",
   .opening = 1, .sections = jungle,
   .parts = {
-    {"flute", ".mh.m", -0.05f},
+    {"flute", ".mh.v", -0.05f},
     {"clarinet", "..m.h", 0.2f},
     {"kalimba", "fffff", -0.3f, 64, "1..3..5..3.."},
     {"hum", "ppppp", 0, 58},
@@ -77,7 +77,7 @@ const Sound BGM_Drive_Savanna_day = define<BGM_Drive_Savanna_day>(track({
   .opening = 1,
   .sections = savanna,
   .parts = {
-    {"harmonica", ".mh..m.m", 0.05f},
+    {"harmonica", ".mh..m.v", 0.05f},
     {"violin", "..mm..mh", -0.2f},
     {"steelGuitar", "ffffffff", 0.3f, 57, "1.535.35 1.535.53"},
     {"guitar", "..ggfggg", -0.35f, 58, "13531353|x.xox.xo"},
@@ -92,7 +92,7 @@ const Sound BGM_Drive_Savanna_night = define<BGM_Drive_Savanna_night>(track({
   .sections = savanna,
   .parts = {
     {"panpipe", ".m.mh", 0.05f},
-    {"harmonica", "..mhm", -0.15f, 60, "", -2},
+    {"harmonica", "..mhv", -0.15f, 60, "", -2},
     {"guitar", "fffff", 0.3f, 55, "1.3.5.3. 1.3.4.3."},
     {"kalimba", "e.e.e", -0.4f, 74},
     {"hum", "ppppp", 0, 58},
@@ -104,7 +104,7 @@ const Sound BGM_Drive_Savanna_night = define<BGM_Drive_Savanna_night>(track({
 const Sound BGM_SB_Valley_day = define<BGM_SB_Valley_day>(track({
   .tonic = 63, .beatsPerMinute = 120, .form = "IAZBAZB", .dynamics = "pmffmff", .opening = 1, .sections = valley,
   .parts = {
-    {"flute", ".mhmumu", 0.05f},
+    {"flute", ".mhmuvu", 0.05f},
     {"clarinet", "..mhm.m", -0.2f},
     {"horn", "..cc.cc", 0.3f, 57},
     {"steelGuitar", "ffgfgfg", 0.35f, 58, "1.3.5.3.|x..x..x. x..x.xo."},
@@ -140,7 +140,7 @@ const Sound BGM_Wave_Coast = define<BGM_Wave_Coast>(track({
     {'C', "vi iii IV V"},
   },
   .parts = {
-    {"steelPan", ".mmm.mu", 0.05f, 72},
+    {"steelPan", ".mmm.vu", 0.05f, 72},
     {"trumpet", "..h..hm", -0.15f},
     {"marimba", "ffffffg", -0.35f, 64, "1.3.5.3.|13531353"},
     {"guitar", "ffffgff", 0.35f, 58, "..x...x.|..x..xx."},
@@ -161,7 +161,7 @@ const Sound BGM_Clear_Oasis = define<BGM_Clear_Oasis>(track({
     {'C', "IVM7 IM7 IVM7 V7"},
   },
   .parts = {
-    {"flute", ".mh.mu", -0.05f},
+    {"flute", ".mh.vu", -0.05f},
     {"steelPan", "e.meem", 0.25f, 73},
     {"harp", "ffffff", -0.3f, 60, "1357.531 13579753"},
     {"guitar", ".fffff", 0.35f, 57, "x..x..x. ..x..x.."},
@@ -185,7 +185,7 @@ const Sound BGM_Palette_Amazon = define<BGM_Palette_Amazon>(track({
   },
   .parts = {
     {"flute", ".m.m.hu", -0.1f},
-    {"steelPan", "..m..mm", 0.2f, 72},
+    {"steelPan", "..m..vm", 0.2f, 72},
     {"panpipe", "...h.eh", 0.05f, 76},
     {"guitar", "ffffgff", 0.35f, 58, "x..x..x...x..x..|x.oxx.oxx.oxx.ox"},
     {"marimba", "..fffff", -0.35f, 62, "1.3.5.3.1.3.5.3."},
@@ -209,7 +209,7 @@ const Sound BGM_Land_of_Holiday = define<BGM_Land_of_Holiday>(track({
     {'C', "vi iii vi iii IV I II7 V7", "c--c-b 7----- c--c-b 7----- a--a-6 5----- 6-a6-4 5-----"},
   },
   .parts = {
-    {"accordion", ".m.mhhm", -0.1f, 66},
+    {"accordion", ".m.vhhm", -0.1f, 66},
     {"musicBox", "e.m.muu", 0.15f, 79},
     {"flute", "..hh.m.", 0.3f},
     {"pizzicato", "fffffff", 0.35f, 60, "..x..x"},
@@ -228,12 +228,12 @@ const Sound BGM_Kernel_Zone = define<BGM_Kernel_Zone>(track({
     {'Z', "I iii7 IV iv I VI7 ii7,V7 I",
       "5-----ba 7-----5- 6-----ba 6-----4- 5-----cb c---6--- b-a-7-b- a------."},
     {'B', "vi7 iii7 IV I ii7 iii7 IV V",
-      "c---e--- b---e--- d-c-a--- 5------. 6-a-b-d- e-b-7-5- a-b-d-c- b------."},
+      "c---e--- b---e--- d-c-a--- 5---..45 6-a-b-d- e-b-7-5- a-b-d-c- b------."},
     {'C', "IVM7 iv6 IVM7 iv6"},
   },
   .parts = {
     {"violin", "m.hpm.", -0.1f, 66},
-    {"flute", ".mm.hm", 0.15f},
+    {"flute", ".mm.hv", 0.15f},
     {"celesta", "ffffff", 0.35f, 74, "1...3.2. 1...4.3."},
     {"harp", ".ff.ff", -0.35f, 57, "13579753"},
     {"glassPad", "pppppp", 0, 58},
@@ -255,7 +255,7 @@ const Sound BGM_Jagged_Rocks = define<BGM_Jagged_Rocks>(track({
     {'C', "i i II i"},
   },
   .parts = {
-    {"horn", ".m.m.hm", 0.05f, 60},
+    {"horn", ".m.v.hm", 0.05f, 60},
     {"koto", "f.mffmh", -0.2f, 66, "1.21.3.1"},
     {"flute", "..hh.uu", 0.2f, 72, "", -3},
     {"bowed", "ffffgff", -0.35f, 60, "1.11.12.|1.......2......."},
@@ -278,7 +278,7 @@ const Sound BGM_Magma_Mountain = define<BGM_Magma_Mountain>(track({
   },
   .parts = {
     {"brass", ".m.m.mh", 0.05f, 62},
-    {"cello", "..m..hm", -0.15f, 55},
+    {"cello", "..m..hv", -0.15f, 55},
     {"choir", "p.pppup", 0, 62, "", 2},
     {"guitarDrive", "b.bbbbb", 0.3f, 43, "1--1--1- 1--1-5--", -6},
     {"bowed", ".ffffff", -0.35f, 60, "1.1.1.2. 1.1.3.2."},

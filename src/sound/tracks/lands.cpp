@@ -11,7 +11,7 @@ namespace {
 const std::vector<Section> plains = {
   {'I', "I,bVII IV,V"},
   {'A', "I bVII IV I I bVII IV V", "5-a--bc- d--cb--- a--ba-6- 5------. 5-a--bc- d--ed-b- a-6-a-b- b------."},
-  {'Z', "I bVII IV I vi IV V I", "5-a--bc- d--cb--- a--ba-6- 5------. c---a-c- d-c-a-6- 7-a-b-7- a------."},
+  {'Z', "I bVII IV I vi IV V I", "5-a--bc- d--cb--- a--ba-6- 5-----.b c---a-c- d-c-a-6- 7-a-b-7- a------."},
   {'B', "vi V IV I/3 vi V bVI bVII", "c-c-b-a- b---5--- a-a-7-6- 5---..56 6-7-a-c- b-a-b-d- c------. d------."},
   {'C', "IV V iii vi IV V I I", "6--65-6- 7--76-7- 7---5--- a------. 6--65-6- 7---b--- a------. .......5"},
 };
@@ -19,7 +19,7 @@ const std::vector<Section> plains = {
 const std::vector<Section> forest = {
   {'I', "i IV"},
   {'A', "i IV i IV III VII IV v", "1-3-5--6 4---..34 5-4-3--1 4------. 5-7-7--6 4-5-4--2 4-3-1--6 5------."},
-  {'Z', "i IV i IV III VII VII i", "1-3-5--6 4---..34 5-4-3--1 4------. 5-7-7--6 4-5-4--2 2-3-4--2 1------."},
+  {'Z', "i IV i IV III VII VII i", "1-3-5--6 4---..34 5-4-3--1 4-----34 5-7-7--6 4-5-4--2 2-3-4--2 1------."},
   {'B', "III VII i i III VII IV V", "7---a-7- b---a-7- c---a--- 5------. 7---a-7- b---d--- d-c-a-6- 7---5---"},
 };
 
@@ -38,7 +38,7 @@ const std::vector<Section> snow = {
   {'I', "I,V/7 vi,V"},
   {'A', "I V/7 vi I/5 IV I/3 ii V", "5-e-d-c- b---5--- 6-c-b-a- 5---3--- 4-a-7-6- 5---a--- 6-7-a-b- b------."},
   {'Z', "I V/7 vi I/5 IV I/3 ii,V I", "5-e-d-c- b---5--- 6-c-b-a- 5---3--- 4-a-7-6- 5---c--- 6-4-5-7- a------."},
-  {'B', "vi7 iii7 IV I vi7 iii7 II7 V", "c---a--- b---7--- a---6--- 5------. a-c-e-c- b-7-5-7- a-6-4-6- 5------."},
+  {'B', "vi7 iii7 IV I vi7 iii7 II7 V", "c---a--- b---7--- a---6--- 5---..67 a-c-e-c- b-7-5-7- a-6-4-6- 5------."},
 };
 
 const std::vector<Section> swamp = {
@@ -64,7 +64,7 @@ const Sound BGM_Dina_Plains_day = define<BGM_Dina_Plains_day>(track({
   .tonic = 60, .beatsPerMinute = 132, .form = "IAZBACBZ", .dynamics = "mffffpff", .opening = 1, .sections = plains,
   .parts = {
     {"trumpet", ".m.mm..m", 0.05f},
-    {"flute", "..mh.mmu", -0.15f},
+    {"flute", "..mh.mvu", -0.15f},
     {"horn", "..chccch", 0.35f, 57},
     {"guitar", "ffffffff", 0.3f, 57, "x..ox.x. x.xox.x."},
     {"bowed", "ffff.fff", -0.3f, 62, "1.111.11 1.111.31", -4},
@@ -136,7 +136,7 @@ const Sound BGM_Sizzling_Desert_night = define<BGM_Sizzling_Desert_night>(track(
   .dynamics = "ppmp",
   .opening = 1, .sections = desert,
   .parts = {
-    {"flute", ".mmm", 0.05f},
+    {"flute", ".mmv", 0.05f},
     {"lute", "fffe", -0.2f, 60, "1...3.2.5..."},
     {"cello", "..d.", 0.15f, 52},
     {"hum", "pppp", 0, 57},
@@ -207,7 +207,7 @@ const Sound BGM_Net_Ocean_Deep = define<BGM_Net_Ocean_Deep>(track({
     {'C', "VI iv i i", "c----- a----- 5----- -----."},
   },
   .parts = {
-    {"vibraphone", ".mhm.m", 0.05f, 67},
+    {"vibraphone", ".mhm.v", 0.05f, 67},
     {"flute", "..m.mh", -0.2f, 67, "", -2},
     {"harp", "..fffg", -0.3f, 56, "135753|135797"},
     {"glassPad", "pppppp", 0, 57, "", 2},
@@ -236,7 +236,7 @@ const Sound BGM_Slippery_Swamp_night = define<BGM_Slippery_Swamp_night>(track({
   .tonic = 67, .mode = Mode::Minor, .beatsPerMinute = 72, .swing = 0.66f, .echo = 0.4f, .room = 0.7f, .form = "IABA",
   .dynamics = "ppmp", .opening = 1, .sections = swamp,
   .parts = {
-    {"clarinet", ".mhm", 0.05f, 60},
+    {"clarinet", ".mhv", 0.05f, 60},
     {"celesta", "eeee", 0.35f, 77},
     {"flute", "..m.", -0.15f},
     {"kalimba", "fffe", -0.3f, 62, "1..3..2. 1..4..3."},
@@ -252,7 +252,7 @@ const Sound BGM_Mecha_Plant_day = define<BGM_Mecha_Plant_day>(track({
   .opening = 1,
   .sections = plant,
   .parts = {
-    {"square", ".mm.hm..m", -0.1f, 60, "", -2},
+    {"square", ".mm.hm..v", -0.1f, 60, "", -2},
     {"sawLead", "..h.m..mh", 0.1f, 60, "", -2},
     {"stab", "ffffgffgf", 0.35f, 60, "..x..x....x..x..|x..x..x.x..x..x."},
     {"marimba", "..f..ff.f", -0.4f, 64, "1.3.2.3.1.3.4.3."},
@@ -267,7 +267,7 @@ const Sound BGM_Mecha_Plant_night = define<BGM_Mecha_Plant_night>(track({
   .dynamics = "ppmpm",
   .opening = 1, .sections = plant,
   .parts = {
-    {"softLead", ".mh.m", 0.05f},
+    {"softLead", ".mh.v", 0.05f},
     {"square", "..m.h", -0.15f, 66, "", -3},
     {"marimba", "fffff", 0.35f, 62, "1...3..."},
     {"glassBell", "ffffe", -0.35f, 74, "..5...3."},

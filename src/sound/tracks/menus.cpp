@@ -21,7 +21,7 @@ const Sound BGM_MainMenu02 = define<BGM_MainMenu02>(track({
   .parts = {
     {"flute", ".mhhhumu", -0.1f},
     {"violin", "..mmmm.v", 0.1f},
-    {"horn", "..cchcch", 0.35f, 57},
+    {"horn", "..cccccc", 0.35f, 57},
     {"glockenspiel", "ee.ee.ue", -0.4f, 84, "", -3},
     {"harp", "ffffffff", -0.3f, 57, "13579753 13576543"},
     {"strings", "pppppppp"},
@@ -50,25 +50,25 @@ const Sound BGM_Menu = define<BGM_Menu>(track({
 }));
 
 const Sound BGM_Store = define<BGM_Store>(track({
-  .tonic = 60, .beatsPerMinute = 122, .swing = 0.6f, .form = "IAZBZCAZ", .dynamics = "mmfffmff", .opening = 1,
+  .tonic = 60, .beatsPerMinute = 122, .swing = 0.6f, .form = "IABZCZAZ", .dynamics = "mmffmfff", .opening = 1,
   .sections = {
     {'I', "I VI7 II7 V7"},
     {'A', "I VI7 II7 V7 I VI7 II7 V7", "3.3.5-3. 5-3-1--- 2.2.4-2. 5-4-2--- 3.3.5-a. 6-5-3--- 4-6-a-6- 5----..."},
     {'Z', "I VI7 II7 V7 I VI7 II7,V7 I", "3.3.5-3. 5-3-1--- 2.2.4-2. 5-4-2--- 3.3.5-a. 6-5-3--- 4-6-7-b- a----..."},
     {'B', "IV #ivo7 I/5 VI7 IV #ivo7 I/5 V7",
-      "a-6-a--- a-6-a--- 5-6-5-3- 3------. a-6-a--- c-a-6--- 5-6-5-a- 7------."},
+      "a-6-a--- a-6-a--- 5-6-5-3- 3-----.7 a-6-a--- c-a-6--- 5-6-5-a- 7------."},
     {'C', "iii7 VI7 ii7 V7 iii7 VI7 ii7 V7",
       "7.5.7--- 6.5.3--- 6.4.6--- 5.4.2--- 7.5.7--- 6.5.3--- 4-5-6-7- 5----..."},
   },
   .parts = {
-    {"accordion", ".m.vmhm.", -0.15f},
-    {"clarinet", "..mh.m.v", 0.2f},
-    {"pizzicato", "fffgfgfg", 0.3f, 58, "..x...x.|..x.o.x."},
-    {"vibraphone", "ee.eepee", -0.4f, 70},
-    {"bassoon", "bb.b.b.b", 0.05f, 43, "1...5...", -3},
+    {"accordion", ".mv.hmm.", -0.15f},
+    {"clarinet", "..hmm..v", 0.2f},
+    {"pizzicato", "ffgfgffg", 0.3f, 58, "..x...x.|..x.o.x."},
+    {"vibraphone", "eee.peee", -0.4f, 70},
+    {"bassoon", "bbb.b..b", 0.05f, 43, "1...5...", -3},
     {"uprightBass", "..bbbbbb", 0, 38, "1...5... 1.3.5.n."},
   },
-  .grooves = {grooves::shuffle, grooves::brushesFull}, .drums = "11212212", .drumLevel = -3,
+  .grooves = {grooves::shuffle, grooves::brushesFull}, .drums = "11122212", .drumLevel = -3,
 }));
 
 const Sound BGM_Win = define<BGM_Win>(track({
@@ -76,7 +76,7 @@ const Sound BGM_Win = define<BGM_Win>(track({
   .sections = {
     {'F', "I bVI bVII I", "5.555-a- a.aaa-c- b.bbb-d- e------."},
     {'A', "I IV,V I V vi7 IV ii,V I", "c--ba-5- 6--ab--- c--ba-5- b------. c--de-c- a--ba-6- 4-6-7-b- a------."},
-    {'B', "IV V iii7 vi7 IV V I V", "6-a-6-a- 7-b-7-b- b---7-5- a------. 6-a-d-a- 7-b-e-b- c---a--- b------."},
+    {'B', "IV V iii7 vi7 IV V I V", "6-a-6-a- 7-b-7-b- b---7-5- a-----a7 6-a-d-a- 7-b-e-b- c---a--- b------."},
   },
   .parts = {
     {"trumpet", "mmhm", 0.1f},
@@ -94,7 +94,7 @@ const Sound BGM_Lose = define<BGM_Lose>(track({
   .tonic = 69, .mode = Mode::Minor, .beatsPerMinute = 76, .room = 0.64f, .form = "AB", .dynamics = "pm",
   .sections = {
     {'A', "i VI III VII i iv VII III", "5---3--- 3---1--- 5---3--- 2------. 5---3-5- 6---4--- 4-3-2-4- 3------."},
-    {'B', "VI VII III i VI VII iv V", "a---7-6- 7---5-4- 5---3--- 1------. a---7-6- b---7--- 6---4--- 5------."},
+    {'B', "VI VII III i VI VII iv V", "a---7-6- 7---5-4- 5---3--- 1---..67 a---7-6- b---7--- 6---4--- 5------."},
   },
   .parts = {
     {"musicBox", "me", 0, 76},

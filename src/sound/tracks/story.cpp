@@ -10,7 +10,7 @@ const Sound BGM_StoryMusic08 = define<BGM_StoryMusic08>(track({
   .tonic = 63, .beatsPerMinute = 69, .echo = 0.2f, .room = 0.72f, .form = "AZBZ", .dynamics = "mmfm",
   .sections = {
     {'A', "I V/7 vi7 iii IV I/3 iv V", "5---3-2- 2---..5- 6---5-3- 3------. 4---6-a- a---5-6- 6---5-4- 5------."},
-    {'Z', "I V/7 vi7 iii IV I/3 ii7,V7 I", "5---3-2- 2---..5- 6---5-3- 3------. 4---6-a- a---5-3- 4---3-2- 1------."},
+    {'Z', "I V/7 vi7 iii IV I/3 ii7,V7 I", "5---3-2- 2---..5- 6---5-3- 3---..23 4---6-a- a---5-3- 4---3-2- 1------."},
     {'B', "vi7 iii7 IV I ii7 vi7 IV V", "c---b-a- b---7-5- a---7-6- 5------. 6---a--- c---b-a- a---6--- 7------."},
   },
   .parts = {
@@ -36,7 +36,7 @@ const Sound BGM_StoryMusic02 = define<BGM_StoryMusic02>(track({
   },
   .parts = {
     {"cello", ".m.mh", -0.05f, 55},
-    {"horn", "..m.m", 0.15f, 60},
+    {"horn", "..m.v", 0.15f, 60},
     {"stab", "ffffg", 0.35f, 60, "x.....x...x.....|x..x..x...x..x.."},
     {"bowed", ".ffgf", -0.35f, 58, "1...1...1...1.2.|1.1.1.1.1.1.2.1."},
     {"strings", "..ppp", 0, 58},
@@ -57,7 +57,7 @@ const Sound BGM_StoryMusic03 = define<BGM_StoryMusic03>(track({
       "a-c-e--- d---b--- 7-c-e--- c---a--- d-c-a--- c---5--- b---7--- a------."},
   },
   .parts = {
-    {"oboe", "m.hm", 0.1f},
+    {"oboe", "m.hv", 0.1f},
     {"violin", ".mmh", -0.2f, 66},
     {"softPiano", "ffff", -0.05f, 55, "1-3-5-3- 1-3-4-3-"},
     {"cello", "cccc", 0.2f, 50},
@@ -73,9 +73,9 @@ const Sound BGM_StoryMusic07 = define<BGM_StoryMusic07>(track({
   .sections = {
     {'I', "i"},
     {'A', "i i VI VI bII bII V V7",
-      "a--a--a- c---a--- c--c--c- a---c--- d--d--d- f---d--- e--e--e- d---b---"},
+      "a--a--b- c---5--- c--c--b- a---6--- b--b--d- f---d--- e--d--b- 7---b---"},
     {'B', "iv VI bII V iv i bII V",
-      "d------. c---a--- b---d--- 7------. f------. e---c--- d---b--- 7------."},
+      "d------. c---a--- b---d--- 7-----.e f------. e---c--- d---b--- 7------."},
     {'C', "i i bII V"},
   },
   .parts = {
@@ -100,7 +100,7 @@ const Sound BGM_StoryMusic09 = define<BGM_StoryMusic09>(track({
       "c---b-a- d---c-b- e------. e---d-c- c---b-a- d---c-b- e---d-b- 7------."},
   },
   .parts = {
-    {"horn", "m.mh", 0.05f, 60},
+    {"horn", "m.vc", 0.05f, 60},
     {"violin", ".mhm", -0.15f, 66},
     {"trumpet", "...u", 0.2f},
     {"choir", ".ppp", 0, 64},
@@ -122,12 +122,12 @@ const Sound BGM_ThaerturkTheme = define<BGM_ThaerturkTheme>(track({
     {'A', "I #io7 ii7 #iio7 I/3 VI7 ii7,V7 I",
       "..5$5-a- ..5$5-c- ..6%6-d- ..6%6-a- e-c-a-5- 6-c-e-c- d-a-7-b- a------."},
     {'B', "iii7 VI7 II7 V7 IV #ivo7 I/5,VI7 V7",
-      "e--dc-b- c------. d--cb-a- b------. a-6-a-d- a-6-a-c- 5-a-c-6- 7------."},
+      "e--dc-b- c------. d--cb-a- b-----cb a-6-a-d- a-6-a-c- 5-a-c-6- 7------."},
     {'C', "I VI7 II7 V7"},
   },
   .parts = {
     {"accordion", ".mhm.hm", -0.1f, 66},
-    {"mutedTrumpet", "..m.fmu", 0.2f, 67, "..x...x."},
+    {"mutedTrumpet", "..m.fvu", 0.2f, 67, "..x...x."},
     {"vibraphone", "e.eefee", -0.35f, 72, "1.3.5.3."},
     {"piano", "fffffff", 0.3f, 60, "..x...x. ..x..xx."},
     {"clarinet", "...c.ch", 0.05f, 62},
