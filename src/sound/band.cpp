@@ -46,7 +46,7 @@ std::vector<int> voiceChord(const Chord& chord, int tonic, int centre, const std
 }
 
 // A returning tune wears ornaments in every other bar: a passing note fills a third, a held note turns over
-// its upper neighbour.
+// its upper neighbour, and a whole bar's note lets two others lead on to the next.
 std::vector<TuneNote> ornament(const Stretch& stretch)
 {
   auto neighbour = [&](const TuneNote& note, int towards) {
@@ -62,7 +62,16 @@ std::vector<TuneNote> ornament(const Stretch& stretch)
     bool joined = i + 1 < stretch.tune.size() && stretch.tune[i + 1].begin - note.end < 0.01;
     int leap = joined ? stretch.tune[i + 1].key - note.key : 0;
     if (bar % 2 == 1 && bar < stretch.bars - 1) {
-      if (length > 1.9) {
+      const TuneNote& following = stretch.tune[std::min(i + 1, stretch.tune.size() - 1)];
+      double next = following.begin;
+      if (length > 3.2 && next > note.begin && next - note.end < 0.6) {
+        int goal = following.key, from = note.key < goal ? -1 : 1;
+        int second = neighbour({next - 0.5, next, goal, false}, from);
+        int first = neighbour({next - 1, next - 0.5, second, false}, from);
+        tune.push_back({note.begin, next - 1, note.key, note.inChord});
+        tune.push_back({next - 1, next - 0.5, first, stretch.inChord(first, next - 1)});
+        note = {next - 0.5, next, second, stretch.inChord(second, next - 0.5)};
+      } else if (length > 1.9) {
         tune.push_back({note.begin, middle, note.key, note.inChord});
         tune.push_back({middle, middle + 0.25, neighbour(note, 1), false});
         note.begin = middle + 0.25;
@@ -75,6 +84,15 @@ std::vector<TuneNote> ornament(const Stretch& stretch)
   }
   return tune;
 }
+
+// A tune that lies higher than these can reach they play an octave lower.
+constexpr struct {
+  string_view instrument;
+  int highest;
+} compasses[] = {{"horn", 77},    {"bassoon", 72}, {"cello", 76},       {"choir", 81},
+                 {"trumpet", 84}, {"brass", 84},   {"mutedTrumpet", 84}};
+
+float strengthOf(char dynamic) { return dynamic == 'p' ? 0.5f : dynamic == 'm' ? 0.75f : 1; }
 
 // One character of a figure and how long it is held.
 struct Cell {
@@ -95,19 +113,28 @@ private:
   void playPad(const Part&);
   void playFigure(const Part&, string_view figure);
   void playBass(const Part&, string_view figure, const Chord& following);
-  void playDrums(const Groove&);
+  void playDrums(const Groove&, bool fillsLate);
   void hit(char drum, double beat, float force);
 
   std::vector<Cell> cellsOf(string_view figure) const;
   double seconds(double beat) const;
   float accent(double beat) const;
-  // Softer sections are also played more gently, which dulls them.
-  float loudness() const { return dynamic == 'p' ? 0.6f : dynamic == 'm' ? 0.8f : 1; }
+  // Softer sections are also played more gently, which dulls them. Before a louder one everybody swells, and a
+  // little towards the middle of every phrase.
+  float loudness(double beat) const
+  {
+    float rise = std::max(0.0f, strengthOf(nextDynamic) - strengthOf(dynamic));
+    double left = (now.end - beat) / song.beats; // bars
+    float swell =
+        0.88f + 0.12f * std::sin(twoPi / 2 * float(std::fmod(beat - now.begin, 4.0 * song.beats) / (4 * song.beats)));
+    return swell * (strengthOf(dynamic) + 0.6f * rise * float(std::clamp(1 - left / 2, 0.0, 1.0)));
+  }
   void add(const Part&, char role, int key, double begin, double end, float force, float level = 1);
 
   const Song& song;
   Stretch now; // the section being played
-  char dynamic = 'f';
+  char dynamic = 'f', nextDynamic = 'f';
+  int notes = 0;
   Performance performance;
   Dice dice{7};
 };
@@ -134,23 +161,26 @@ void Player::add(const Part& part, char role, int key, double begin, double end,
       .key = key,
       .start = std::max(0.0, seconds(begin) + 0.004 * dice.noise()), // nobody is quite on time
       .seconds = float(seconds(end) - seconds(begin)),
-      .force = force * loudness(),
-      .level = level * loudness() * std::pow(10.0f, (part.level + mix.level) / 20),
+      .force = force * loudness(begin),
+      .level = level * loudness(begin) * (1 + 0.07f * dice.noise()) * std::pow(10.0f, (part.level + mix.level) / 20),
       .pan = part.pan,
       .space = mix.space,
       .wide = role == 'p',
+      .take = ++notes % 2,
       .role = role,
       .inChord = now.inChord(key, begin),
   });
 }
 
-// The tune swells towards the middle of a phrase. The second voice takes the next chord note, or a third, below.
+// The second voice takes the next chord note, or a third, below.
 void Player::playTune(const Part& part, char role)
 {
   const std::vector<TuneNote> tune = role == 'v' ? ornament(now) : now.tune;
   int highest = 0;
   for (const TuneNote& note : tune) highest = std::max(highest, note.key);
   int octave = role == 'd' ? -12 : role == 'u' && highest < 84 ? 12 : 0; // above that it would shriek
+  for (const auto& compass : compasses)
+    if (compass.instrument == part.instrument && highest + octave > compass.highest) octave -= 12;
   for (size_t i = 0; i < tune.size(); i++) {
     const TuneNote& note = tune[i];
     int key = note.key + octave;
@@ -158,11 +188,10 @@ void Player::playTune(const Part& part, char role)
       key -= 3;
       while (!(note.inChord ? now.inChord(key, note.begin) : now.inScale(key, note.begin))) --key;
     }
-    double phrase = std::fmod(note.begin - now.begin, 4.0 * song.beats) / (4 * song.beats);
-    float swell = 0.85f + 0.15f * std::sin(twoPi / 2 * float(phrase)), stress = accent(note.begin);
+    float stress = accent(note.begin);
     bool repeats = i + 1 < tune.size() && tune[i + 1].key == note.key;
     double gap = repeats ? std::min(0.12, 0.3 * (note.end - note.begin)) : 0.02;
-    add(part, role, key, note.begin, note.end - gap, (0.55f + 0.45f * stress) * swell, 0.8f + 0.2f * stress);
+    add(part, role, key, note.begin, note.end - gap, 0.55f + 0.45f * stress, 0.8f + 0.2f * stress);
   }
 }
 
@@ -250,7 +279,15 @@ void Player::playFigure(const Part& part, string_view figure)
     int n = cell.sign - '1', size = int(voicing.size());
     if (cell.sign == 'x' || cell.sign == 'o') {
       float touch = cell.sign == 'x' ? 1 : 0.65f;
-      for (int key : voicing) add(part, 'f', key, cell.begin, cell.end - 0.02, force * touch, 0.75f * touch);
+      // A hand takes its time to cross the strings: down on a beat, up between two.
+      double begin = cell.begin, later = part.instrument.ends_with("uitar") ? 0.012 * song.beatsPerMinute / 60 : 0;
+      bool isUp = cell.begin - std::floor(cell.begin + 0.01) > 0.1;
+      if (isUp) std::ranges::reverse(voicing);
+      for (int key : voicing) {
+        add(part, 'f', key, begin, cell.end - 0.02, force * touch, 0.75f * touch);
+        begin += later;
+      }
+      if (isUp) std::ranges::reverse(voicing);
     } else {
       add(part, 'f', voicing.at(n % size) + 12 * (n / size), cell.begin, cell.end - 0.02, force,
           0.75f + 0.25f * stress);
@@ -286,29 +323,37 @@ void Player::playBass(const Part& part, string_view figure, const Chord& followi
 void Player::hit(char drum, double beat, float force)
 {
   float pan = drum == 'H' || drum == 'O' || drum == 'T' ? 0.3f : drum == 'r' || drum == 'B' || drum == 't' ? -0.3f : 0;
-  force *= loudness();
+  force *= loudness(beat);
   performance.events.push_back({.instrument = "",
                                 .key = drum,
                                 .start = std::max(0.0, seconds(beat) + 0.002 * dice.noise()),
                                 .force = force,
                                 .level = force * std::pow(10.0f, song.drumLevel / 20),
                                 .pan = pan,
-                                .space = 0.07f});
+                                .space = 0.07f,
+                                .take = ++notes % 2 + (force < 0.45f ? 2 : 0)});
 }
 
-void Player::playDrums(const Groove& groove)
+// Every other fill waits for the middle of its bar.
+void Player::playDrums(const Groove& groove, bool fillsLate)
 {
-  for (int bar = 0; bar < now.bars; bar++) {
-    bool filling = bar == now.bars - 1 && !groove.fill.empty();
-    for (string_view row : split(filling ? groove.fill : groove.beat, ' ')) {
+  auto play = [&](string_view rows, double begin, double end) { // in bars
+    double first = std::floor(begin);
+    for (string_view row : split(rows, ' ')) {
       string_view cells = row.substr(1);
       for (size_t i = 0; i < cells.size(); i++) {
         float force = cells[i] == 'X' ? 1 : cells[i] == 'x' ? 0.75f : cells[i] == 'o' ? 0.4f : 0;
-        if (force > 0)
-          hit(row[0], now.begin + (bar + double(i) / cells.size()) * song.beats,
-              force * (0.95f + 0.05f * dice.noise()));
+        double at = first + double(i) / double(cells.size());
+        if (force > 0 && at >= begin && at < end)
+          hit(row[0], now.begin + at * song.beats, force * (0.92f + 0.08f * dice.noise()));
       }
     }
+  };
+  for (int bar = 0; bar < now.bars; bar++) {
+    bool fills = bar == now.bars - 1 && !groove.fill.empty();
+    double fill = !fills ? bar + 1 : fillsLate ? bar + 0.5 : bar;
+    play(groove.beat, bar, fill);
+    if (fills) play(groove.fill, fill, bar + 1);
   }
 }
 
@@ -345,14 +390,18 @@ Performance Player::run()
   }
   performance.opening = seconds(stretches.at(song.opening).begin);
   performance.length = seconds(stretches.back().end);
+  auto dynamicOf = [&](size_t section) { return song.dynamics.empty() ? 'f' : song.dynamics.at(section); };
+  performance.loudness = 0;
 
   for (size_t i = 0; i < stretches.size(); i++) {
     now = stretches[i];
-    dynamic = song.dynamics.empty() ? 'f' : song.dynamics.at(i);
-    const Chord& following = stretches[i + 1 < stretches.size() ? i + 1 : song.opening].chords[0].chord;
+    size_t next = i + 1 < stretches.size() ? i + 1 : size_t(song.opening);
+    dynamic = dynamicOf(i), nextDynamic = dynamicOf(next);
+    performance.loudness += strengthOf(dynamic) * float((now.end - now.begin) / stretches.back().end);
+    const Chord& following = stretches[next].chords[0].chord;
     for (const Part& part : song.parts) play(part, part.plan.at(i), following);
     char groove = song.drums.empty() ? '.' : song.drums.at(i);
-    if (groove != '.') playDrums(song.grooves.at(groove >= 'A' ? groove - 'A' : groove - '1'));
+    if (groove != '.') playDrums(song.grooves.at(groove >= 'A' ? groove - 'A' : groove - '1'), i % 2 == 1);
     if (groove >= 'A') hit('C', now.begin, 0.6f);
   }
   std::stable_sort(performance.events.begin(), performance.events.end(),

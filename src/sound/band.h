@@ -11,6 +11,7 @@ struct Event {
   float seconds = 0.2f, force = 0.8f;
   float level = 1, pan = 0, space = 0.2f;
   bool wide = false;
+  int take = 0; // nothing is struck, blown or bowed twice alike
   char role = ' ';
   bool inChord = true;
 };
@@ -18,6 +19,7 @@ struct Event {
 struct Performance {
   std::vector<Event> events; // in order of time
   double opening = 0, length = 0; // seconds; the loop runs from opening to length
+  float loudness = 1; // of all sections together, 1 when everybody plays at full strength
 };
 
 Performance perform(const Song&);

@@ -185,19 +185,22 @@ constexpr Drum drums[] = {
 };
 // clang-format on
 
-Samples hit(const Drum& drum)
+// No stroke falls on quite the same spot, and a soft one is dull.
+Samples hit(const Drum& drum, int take)
 {
   float longest = std::max({drum.bodySeconds, drum.rattleSeconds + drum.rattleAttack, 0.02f});
   Samples sound(size_t(longest * 1.3f * rate));
-  Dice dice(drum.letter);
+  Dice dice(uint32_t(drum.letter) + 256u * uint32_t(take));
+  const float spot = 1 + 0.015f * dice.noise(), touch = take < 2 ? 1 : 0.75f;
   constexpr float cluster[] = {1, 1.34f, 1.48f, 1.94f, 2.54f, 2.63f};
   auto smoothing = [](float hertz) { return 1 - std::exp(-twoPi * hertz / rate); };
-  float lowStep = smoothing(drum.low), highStep = smoothing(std::max(drum.high, 1.0f)), metalStep = smoothing(3500);
+  float lowStep = smoothing(drum.low), highStep = smoothing(std::max(touch * drum.high, 1.0f)),
+        metalStep = smoothing(3500);
   float phase = 0, top = 0, top2 = 0, base = 0, base2 = 0, dull = 0, dull2 = 0;
   for (size_t i = 0; i < sound.size(); i++) {
     float t = float(i) / rate;
     float end = 1 - float(i) / sound.size();
-    phase += (drum.to + (drum.from - drum.to) * std::exp(-t / drum.drop)) / rate;
+    phase += spot * (drum.to + (drum.from - drum.to) * std::exp(-t / drum.drop)) / rate;
     float strokes = 0;
     for (int stroke = 0; stroke < drum.strokes; stroke++) {
       float since = t - 0.011f * stroke;
@@ -239,14 +242,15 @@ Samples playInstrument(std::string_view name, const Note& note)
   return sound;
 }
 
-const Samples& playDrum(char letter)
+const Samples& playDrum(char letter, int take)
 {
   static auto kit = [] {
-    std::unordered_map<char, Samples> sounds;
-    for (const Drum& drum : drums) sounds[drum.letter] = hit(drum);
+    std::unordered_map<char, std::array<Samples, 4>> sounds;
+    for (const Drum& drum : drums)
+      for (int i = 0; i < 4; i++) sounds[drum.letter][size_t(i)] = hit(drum, i);
     return sounds;
   }();
-  return kit.at(letter);
+  return kit.at(letter).at(size_t(take));
 }
 
 }

@@ -14,20 +14,20 @@ namespace {
 
 constexpr float seamSeconds = 2.5f; // seconds for which the echoes of the end ring into the repeated beginning
 constexpr size_t blockFrames = 4096; // frames mixed at a time, so that the work stays in the processor's cache
-constexpr float trackLevel = 0.11f; // average level of every finished track
+constexpr float trackLevel = 0.13f; // average level of a track that is loud throughout
 
-// A tune repeats itself: a note that returns soon is not played again, only mixed in once more.
+// A tune repeats itself: a take that returns soon is not played again, only mixed in once more.
 class NoteStore {
 public:
   std::shared_ptr<const Samples> take(const Event& event)
   {
-    if (event.instrument.empty()) return {std::shared_ptr<void>(), &playDrum(char(event.key))};
+    if (event.instrument.empty()) return {std::shared_ptr<void>(), &playDrum(char(event.key), event.take)};
     int length = int(std::lround(event.seconds * 50)), force = std::clamp(int(std::lround(event.force * 5)), 1, 5);
-    Note& note = notes[{event.instrument, event.key, length, force}];
+    Note& note = notes[{event.instrument, event.key, length, force, event.take}];
     note.lastTaken = event.start;
     if (!note.sound)
-      note.sound = std::make_shared<const Samples>(
-          playInstrument(event.instrument, {440 * std::exp2((event.key - 69) / 12.0f), length / 50.0f, force / 5.0f}));
+      note.sound = std::make_shared<const Samples>(playInstrument(
+          event.instrument, {440 * std::exp2((event.key - 69) / 12.0f), length / 50.0f, force / 5.0f, event.take}));
     return note.sound;
   }
   void forgetBefore(double seconds)
@@ -40,7 +40,7 @@ private:
     std::shared_ptr<const Samples> sound;
     double lastTaken = 0;
   };
-  std::map<std::tuple<std::string_view, int, int, int>, Note> notes;
+  std::map<std::tuple<std::string_view, int, int, int, int>, Note> notes;
 };
 
 struct Ringing {
@@ -52,7 +52,7 @@ struct Ringing {
 // An echo that crosses from ear to ear and loses its top, and a room of eight walls behind it.
 class Space {
 public:
-  explicit Space(const Song& song) : song(song)
+  explicit Space(const Song& song) : song(song), ringing(0.7f + 0.16f * song.room)
   {
     size_t delay = size_t(45 / song.beatsPerMinute * rate); // three quarters of a beat
     echoLeft.resize(delay);
@@ -82,7 +82,7 @@ public:
       sum += dull[w];
     }
     for (size_t w = 0; w < wallCount; ++w)
-      walls[w][(time + wallLengths[w]) & mask] = 0.35f * fed + 0.8f * (dull[w] - 0.25f * sum);
+      walls[w][(time + wallLengths[w]) & mask] = 0.35f * fed + ringing * (dull[w] - 0.25f * sum);
     // Two early reflections, opposite in the two ears: they widen the sound and vanish in mono.
     early[time & mask] = send;
     float side = 0.8f * early[(time - 353) & mask] - 0.6f * early[(time - 587) & mask];
@@ -96,6 +96,7 @@ private:
                           mask = 2047;
   static constexpr size_t blurCount = 2, blurLengths[blurCount] = {241, 379};
   const Song& song;
+  const float ringing; // a cave sounds longer than a shop
   Samples echoLeft, echoRight;
   std::array<std::array<float, mask + 1>, wallCount> walls{};
   std::array<std::array<float, 400>, blurCount> blurs{};
@@ -169,7 +170,8 @@ Recording render(const Song& song)
       track.stereo[2 * i + 1] = int16_t(std::clamp(r * headroom, -1.0f, 1.0f) * 32767);
     }
   }
-  float gain = trackLevel / std::max(1e-6f, float(std::sqrt(energy / frames))) / headroom / 32768;
+  float gain =
+      trackLevel * performance.loudness / std::max(1e-6f, float(std::sqrt(energy / frames))) / headroom / 32768;
   for (int16_t& s : track.stereo) s = int16_t(32767 * ceiling(gain * s));
   return track;
 }

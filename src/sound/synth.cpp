@@ -94,7 +94,7 @@ Samples play(const Wave& wave, const Note& note)
   const std::vector<CyclePoint> cycle = drawCycle(wave, note.hertz);
   float held = std::max(note.seconds, wave.attack);
   Samples sound(size_t((held + wave.release) * rate));
-  Dice dice(uint32_t(note.hertz));
+  Dice dice(note.seed());
 
   // A phase is a whole turn in 32 bits: the top ones pick the point of the cycle, the rest lie between two.
   constexpr float wholePhase = 4294967296.0f, toPart = 1.0f / (1u << (32 - cycleBits));
@@ -197,7 +197,7 @@ Samples play(const Struck& struck, const Note& note)
   }
 
   if (struck.knock > 0) {
-    Dice dice(uint32_t(note.hertz));
+    Dice dice(note.seed());
     float low = 0, level = struck.knock * note.force;
     for (size_t i = 0; i < std::min<size_t>(sound.size(), rate / 30); ++i, level *= 0.995f) {
       low += 0.35f * (dice.noise() - low);
@@ -226,7 +226,7 @@ Samples play(const Plucked& pluck, const Note& note)
   // fade faster in some notes than in others.
   float rest = period - size, bend = (1 - rest) / (1 + rest);
 
-  Dice dice(uint32_t(note.hertz));
+  Dice dice(note.seed());
   Samples line(size);
   // A string that is pulled aside at one point and let go swings in a square wave as wide as the shorter side, which
   // decides its harmonics. The finger softens the corners and adds a little noise.

@@ -18,6 +18,9 @@ struct Note {
   float hertz = 440;
   float seconds = 0.5f; // how long the player holds it; the release follows
   float force = 0.8f; // 0 to 1: harder notes are brighter
+  int take = 0; // the same note again, and not quite the same
+
+  uint32_t seed() const { return uint32_t(hertz) + 7919u * uint32_t(take); }
 };
 
 // A small random source: the same seed always gives the same sound.

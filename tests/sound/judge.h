@@ -24,7 +24,7 @@ struct NoteVerdict {
 inline NoteVerdict judgeNotes(const sound::Song& song)
 {
   using sound::Event;
-  auto [events, opening, length] = perform(song);
+  auto [events, opening, length, loudness] = perform(song);
   NoteVerdict verdict{.opening = opening, .length = length};
   double beat = 60 / song.beatsPerMinute, bar = song.beats * beat, longest = 0;
   std::vector<std::set<int>> chordNotes(size_t(length / bar + 0.5));
