@@ -171,7 +171,7 @@ void obj_Put_In_Battle::onDraw(Painter& painter) const
   if (c.isNobody()) return art::drawCell(view, place, look);
   const Image& head = headOf(c);
   bool isPale = slot() == here.inHand || (here.mode == Mode::Convert && !refusal().empty());
-  art::drawCell(view, place, isPale ? faded(head) : head, 0, look);
+  art::drawCell(view, place, isPale ? faded(head) : head, c.isCreature() ? int(c.level) : 0, look);
   if (slot() == save->VekkInBattle) {
     art::drawPlate(view, {place.x + 13, place.y - 1, 11, 11}, art::plateOf(art::Orange, 1));
     view.fill(place.x + 16, place.y + 1, 1, 7, white);

@@ -133,7 +133,11 @@ void obj_Map_Panel::onDraw(Painter& painter) const
   art::drawLandscape(view, window, art::landscapeAround(chosen->room->name), somebody, double(stage->steps()) * 0.2);
   auto say = [&](std::string_view words) { art::writeParagraph(view, 398, 140, 126, words, {}, 12); };
   if (!isOpen(*chosen)) art::shade(view, window, art::night, 0.6);
-  if (!map) say("A dungeon with " + std::to_string(dungeonWith(chosen->dungeon).floors) + " floors.");
+  if (!map) {
+    const Dungeon& dungeon = dungeonWith(chosen->dungeon);
+    say("A dungeon with " + std::to_string(dungeon.floors) + " floors, from level " +
+        std::to_string(dungeon.levelOn(1)) + " to " + std::to_string(dungeon.levelOn(dungeon.floors)) + ".");
+  }
   else if (!isOpen(*map)) say(wayTo(*map));
   else if (map->isHunted()) drawInhabitants(painter, *map);
   else say("Nobody hunts here.");

@@ -176,7 +176,7 @@ void obj_Win_Lose_HUD::drawGains(Image& view) const
     int amount;
   } gains[] = {{"Bits", gain.bits + int(oldest<obj_Battle_CTRL>()->ExtraMONEY)},
                {"Friendship", gain.friendship},
-               {"Keplar", gain.keplarXp},
+               {save->PlayerXp < gain.keplarXp ? "Keplar Lv " + std::to_string(int(save->PlayerLv)) : "Keplar", gain.keplarXp},
                {std::string(nameOf(family)) + " points", gain.points}};
   bool hasFamily = family != Family::None; // babies have none, and give no points
   for (int i = 0; i < 3 + hasFamily; i++) {

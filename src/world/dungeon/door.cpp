@@ -35,7 +35,7 @@ const Guest doors(buildDoor);
 void obj_DungeonDoor::leadTo(Id ID)
 {
   dungeon = &dungeonWith(ID);
-  floors = std::to_string(dungeon->floors) + " floors";
+  floors = std::to_string(dungeon->floors) + " floors, Lv " + std::to_string(dungeon->levelOn(1));
   sprite = art::doorPicture(dungeon->doorLook);
   visible = dungeon->isRevealed();
   alpha = visible;
