@@ -8,6 +8,7 @@
 constexpr int gearSlots = 5;
 int gearSlotOf(const Item&); // 1 to 5, 0 for everything else
 std::string_view gearName(int slot);
+std::string_view toolName(const Item&); // on its button
 void takeAlong(int item); // when nothing else of its kind is at hand
 void useGear(const Item&, double x, double y); // as if it were dropped at this place of the view
 void openGear(int slot = 1); // the window where gear is chosen

@@ -228,6 +228,22 @@ double obj_Vekk_HUNT::gripOf(int strength) const { return strength * trust / fac
 
 double obj_Vekk_HUNT::oddsOf(int strength) const { return std::max(1., std::max(CaptureLevel, 2.) / gripOf(strength)); }
 
+std::string obj_Vekk_HUNT::oddsInWords(const Item& net) const
+{
+  if (MyStats == Condition::Freeze) return "Frozen";
+  if (acao == Wild::Captured) return "Netted";
+  if (!canBeKept() || CaptureLevel >= hopeless) return "Too strong";
+  return "Catch " + std::to_string(std::max(1, int(std::lround(100 / oddsOf(net.hunt.capture))))) + "%";
+}
+
+std::string obj_Vekk_HUNT::throwPrompt() const
+{
+  const auto* gear = oldest<obj_Hunt_Gear>();
+  const Item* net = gear ? findItem(gear->item()) : nullptr;
+  bool canBeThrown = net && net->hunt.capture > 0 && save->Mitem[net->id] > 0;
+  return canBeThrown && isThere() && acao != Wild::Captured ? oddsInWords(*net) : "";
+}
+
 void obj_Vekk_HUNT::beCaught(const Item& with)
 {
   letGo();

@@ -41,6 +41,14 @@ obj_Vekk_HUNT* creatureAt(double x, double y, double size)
   return found;
 }
 
+// Keys aim at somebody's very feet, and then a net goes past whoever stands in front.
+obj_Vekk_HUNT* creatureUnderNet(double x, double y)
+{
+  for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
+    if (creature.isThere() && std::hypot(creature.x - x, creature.y - y) < 1) return &creature;
+  return creatureAt(x, y, netSize);
+}
+
 void mark(obj_Vekk_HUNT& creature)
 {
   creature.InAnalysis = true;
