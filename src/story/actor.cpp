@@ -272,7 +272,7 @@ void Other::look(const char* picture, double speed) const
   Actor* actor = find();
   if (!actor) return;
   SpriteRef next = pictureCalled(picture);
-  const bool wasSeen = bool(actor->sprite);
+  const bool wasSeen = actor->sprite && actor->age != 1; // a life may choose in its first step
   if (wasSeen ? next != actor->sprite : !does(picture, art::Action::Idle)) actor->frame = 0;
   actor->sprite = next;
   actor->playing = 0;

@@ -5,7 +5,7 @@
 
 namespace story {
 
-constexpr Who paipyxgant{129, "d682_idle"}, paipyxgantTurnedAway{129, "d682_idle_B"};
+constexpr Who paipyxgant{129}, paipyxgantTurnedAway{129, "d682_idle_B"};
 
 struct Knight {
   Quest quest;

@@ -68,8 +68,8 @@ std::string Speaker::label() const
   if (*name) return name;
   for (const auto& row : names)
     if (row.portrait == portrait) return std::string(row.name);
-  auto picture = art::readPictureName(art::speakerPicture(portrait));
-  std::string_view species = picture ? picture->species.name : "";
+  const char* own = art::speakerPicture(portrait);
+  std::string_view species = own ? art::readPictureName(own)->species.name : "";
   return std::string(species.substr(0, species.find(" ("))); // nobody is called by its colour
 }
 
@@ -94,6 +94,7 @@ std::string filledIn(std::string_view text)
 
 Npc::Npc(Actor& body, Speaker speaker, const char* picture, double speed) : Other(&body), body(body), speaker(speaker)
 {
+  if (!picture && !body.sprite && body.role != Role::Narrator) picture = art::speakerPicture(speaker.portrait);
   if (picture) look(picture, speed);
 }
 

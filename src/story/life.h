@@ -6,7 +6,7 @@
 //
 //     Life jybun(Actor& body)
 //     {
-//       Npc me(body, 23, "d33_lose"); // always the first line: portrait and picture
+//       Npc me(body, 23, "d33_lose"); // always the first line: portrait, and picture if that shows another
 //       while (co_await me.tapped()) {
 //         if (hungryAndAngry == 0) {
 //           if (!co_await me.say<2>("Grrr... so hungry that I could bite a rock.", "Five Vekkstalk, or I bite you!",
@@ -33,6 +33,7 @@
 // what Other is for. GCC 12 compiles coroutines wrongly that declare nothing in their outermost block, and braces or
 // closures within co_await that hold strings or containers; give those a name in the line before.
 #pragma once
+#include "art/portrait/speaker_pictures.h"
 #include "battle/battle.h"
 #include "data/items.h"
 #include "frame/transition.h"
@@ -93,6 +94,11 @@ struct Said {
   const char* text;
 };
 constexpr Said Speaker::operator()(const char* text) const { return {*this, text}; }
+struct Who {
+  Speaker speaker;
+  const char* picture = art::speakerPicture(speaker.portrait); // taken again after every talk; null: as it is
+  double speed = 0.4;
+};
 struct Pose { // taken as the next line opens
   const char* picture;
   double speed = -1; // as before
@@ -132,7 +138,8 @@ using town::Town;
 // The voice and the hands of an actor. As an Other it moves its own body.
 class Npc : public Other {
 public:
-  Npc(Actor& body, Speaker speaker, const char* picture = nullptr, double speed = -1);
+  Npc(Actor& body, Speaker speaker, const char* picture = nullptr, double speed = -1); // usually that of the portrait
+  Npc(Actor& body, const Who& who) : Npc(body, who.speaker, who.picture, who.speed) {}
   Npc(const Npc&) = delete;
 
   struct [[nodiscard]] Tapped final : Wait {

@@ -1,6 +1,6 @@
 // Lives that many lead, each a row of lines. A row stands in a cast like any life:
 //
-//     const Errand pliodrova{.who = {71, "d606_idle"}, .quest = mushrooms, .asks = {"...", "..."}, ...};
+//     const Errand pliodrova{.who = {71}, .quest = mushrooms, .asks = {"...", "..."}, ...};
 //
 // Each goes on from every step that it writes, and takes and gives nothing twice. Whoever does not fit a row gets a life
 // of its own, which may still use the pieces at the end of this file.
@@ -16,12 +16,6 @@ When after(Quest);
 When hasBeaten(int opponents);
 bool isCityFree(); // of the giant: now its quests begin
 bool cityCounts(int residents); // at least, and is free
-
-struct Who {
-  Speaker speaker;
-  const char* picture; // taken again after every talk; null: as it is
-  double speed = 0.4;
-};
 
 // For those who stand there early, and send the Keplar away.
 struct NotYet {

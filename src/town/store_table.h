@@ -2,6 +2,7 @@
 // data/sources.h under the same numbers, and what their keepers say in keeper_lines.h.
 #pragma once
 #include "art/paint/palette.h"
+#include "art/portrait/speaker_pictures.h"
 #include "town/businesses.h"
 
 #include <optional>
@@ -9,7 +10,7 @@
 struct Keeper {
   int portrait;
   std::string_view name, calling;
-  const char* picture;
+  const char* picture = art::speakerPicture(portrait);
 };
 
 enum class Trade {

@@ -12,7 +12,7 @@ const Quest trial{105};
 constexpr Goods stalks{5, 21};
 const Opponent rixrova30{.species = 41, .level = 30, .boost = 5};
 
-const Duellist duellist{.who = {60, "d41_idle"},
+const Duellist duellist{.who = {60},
                         .quest = trial,
                         .challenge = {"You smell like somebody who fights."},
                         .again = {"Again?"},
@@ -21,7 +21,7 @@ const Duellist duellist{.who = {60, "d41_idle"},
                         .keplarLost = {"Ha!"},
                         .keplarWon = {Pose{"d41_sad"}, "Oof."},
                         .joins = {.town = Town::Village, .step = 4, .closes = true}};
-const Errand errand{.who = {60, "d41_idle"},
+const Errand errand{.who = {60},
                     .quest = trial,
                     .asks = {"Stalks, please."},
                     .request = {{"Five of them."}, {stalks, "Not yet..."}, {"A pity."}},

@@ -50,7 +50,7 @@ Act<> askForBunches(Npc& me)
 
 Life vaknost(Actor& body)
 {
-  Npc me(body, 77, "d469_idle");
+  Npc me(body, 77);
   if (scatteredBananas == 1) scatter();
   do {
     co_await me.tapped();

@@ -164,7 +164,7 @@ Act<> accuse(Npc& me)
 
 Life stainhopInChamber(Actor& body)
 {
-  Npc me(body, stainhop, "d107_idle", 0.4);
+  Npc me(body, stainhop);
   obj_hunt_Camera& camera = *oldest<obj_hunt_Camera>();
   camera.Trava_Manual = true; // nobody sees him before he has spoken
   co_await me.tapped();

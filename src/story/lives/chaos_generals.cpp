@@ -197,7 +197,7 @@ const DungeonLord kruhyx{
 
 // ---- Steknehek has a play in three acts ------------------------------------------------------------------------------
 
-constexpr Who director{162, "d337_idle"};
+constexpr Who director{162};
 constexpr Pose waits{director.picture, 0.4}, declaims{"d337_roar", 0.15}, applauds{"d337_win", 0.15},
     despairs{"d337_sad", 0.15}, rages{"d337_angry", 0.15};
 constexpr Choice faceSteknehek{"Face Steknehek (Lv. 90)!", notNow}, steknehekAgain{"Face Steknehek (Lv. 80)!", notNow};

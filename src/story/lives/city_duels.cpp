@@ -14,7 +14,7 @@ namespace {
 
 // ---- Deathane does sums that don't add up ---------------------------------------------------------------------------
 
-constexpr Who deathane{24, "d350_idle"};
+constexpr Who deathane{24};
 constexpr int fusionDojo = 13;
 const Opponent deathane55{.species = 350, .level = 55, .boost = 5};
 
@@ -58,7 +58,7 @@ const Shopkeeper deathaneInCity{
 
 // ---- Faixtun has one volume -----------------------------------------------------------------------------------------
 
-constexpr Who faixtun{30, "d88_idle"};
+constexpr Who faixtun{30};
 constexpr int cloneKiosk = 19;
 constexpr Pose roaring{"d88_angry", 0.15}, cheering{"d88_win", 0.15}, standing{"d88_idle", 0.4};
 const Opponent faixtun75{.species = 88, .level = 75, .boost = 7};
@@ -177,7 +177,7 @@ const Talker brivquithInCity{
 
 // ---- Hutell is dry, and counts everything ---------------------------------------------------------------------------
 
-constexpr Who hutell{100, "d179_idle"};
+constexpr Who hutell{100};
 constexpr int darkMedals[] = {8, 40, 68, 100, 24, 46, 74, 106}, hardestMedal = 106;
 const Opponent hutell100{.species = 179, .level = 100, .boost = 6, .music = BGM_Chall03, .differs = [](Creature& c) {
                            c.AtkFX = c.SpAtkFX = 3;
@@ -262,7 +262,7 @@ Life hutellAtTheTower(Actor& body)
 
 Life towerKeeper(Actor& body)
 {
-  Npc me(body, hutell.speaker, hutell.picture);
+  Npc me(body, hutell);
   const Lines first{"One city, 38 heaps of rubble at the first count, and one Keplar. Good afternoon.",
                     "I am Hutell. I keep the Infinity Tower.",
                     "You see a ruin. The tower stands only while there is somebody worth standing for.",

@@ -15,7 +15,7 @@ constexpr int vekkStone = 177, vekkBoulder = 178, vekkWood = 180, vekkHardwood =
 
 constexpr Goods deluxeMushrooms{5, 197};
 constexpr int mushroomHut = 25;
-constexpr Who pliodrova{71, "d606_idle"};
+constexpr Who pliodrova{71};
 
 const Errand pliodrovaInJungle{
     .who = pliodrova,
@@ -52,7 +52,7 @@ const Shopkeeper pliodrovaInCity{
 
 // ---- Shuzrant cooks at full blast -----------------------------------------------------------------------------------
 
-constexpr Who shuzrant{28, "d37_idle"};
+constexpr Who shuzrant{28};
 constexpr int hotKitchen = 17;
 const Opponent shuzrant40{.species = 37, .level = 40, .boost = 3};
 
@@ -105,12 +105,12 @@ const Founder shuzrantInCity{
 
 // ---- Quykrire is gentle as a simmer, and knows it -------------------------------------------------------------------
 
-constexpr Who quykrire{52, "d602_idle"};
+constexpr Who quykrire{52};
 constexpr int fishKitchen = 21;
 
 Life chefAtThePond(Actor& body)
 {
-  Npc me(body, quykrire.speaker, quykrire.picture);
+  Npc me(body, quykrire);
   while (co_await me.tapped()) {
     if (vainChef == 2) break;
     auto family = Family(save->active().family);
@@ -285,7 +285,7 @@ Life burgerSeller(Actor& body)
 
 // ---- Testhun has five jokes -----------------------------------------------------------------------------------------
 
-constexpr Who testhun{74, "d610_idle"};
+constexpr Who testhun{74};
 constexpr Goods rainbowMangoes{10, 196};
 constexpr int juicyMarket = 29;
 
@@ -338,7 +338,7 @@ constexpr Speaker hailzost{102}, thylbobb{1};
 constexpr int bakery = 39;
 
 const Joiner hailzostInTheSnow{
-    .who = {hailzost, "d630_idle"},
+    .who = {hailzost},
     .quest = bakeryComesHome,
     .lines = {"Closed. Go away. Mind the butter.", "Thylbobb sent you? Is he hurt? Did he drop a tray?",
               "No? Then what?", "People. In the city.", "With breakfast.", Pose{"d630_sad", 0.2},

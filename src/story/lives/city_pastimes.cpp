@@ -13,7 +13,7 @@ namespace {
 
 // ---- Hadryx can turn any talk to fish -------------------------------------------------------------------------------
 
-constexpr Who hadryx{33, "d252_idle"};
+constexpr Who hadryx{33};
 constexpr int fishingFee = 250;
 
 struct Riddle {
@@ -70,7 +70,7 @@ Act<bool> takeQuiz(Npc& me)
 
 Life quizMaster(Actor& body)
 {
-  Npc me(body, hadryx.speaker, hadryx.picture);
+  Npc me(body, hadryx);
   const Choice offer{"That sounds fun!", "I have other things to do."};
   while (co_await me.tapped()) {
     bool plays = false;
@@ -138,7 +138,7 @@ const Talker hadryxAtTheHole{
 
 // ---- Zylhux has a project, and you are not to ask -------------------------------------------------------------------
 
-constexpr Who zylhux{99, "d247_idle"};
+constexpr Who zylhux{99};
 constexpr Goods blackVekktron{1, 80};
 constexpr int vekktronPrice = 1350;
 
@@ -185,18 +185,18 @@ const Talker zylhuxInCity{
 // ---- those who only talk --------------------------------------------------------------------------------------------
 
 const Talker styksez{
-    .who = {116, "d217_idle"},
+    .who = {116},
     .smallTalk = {{"I sat in Shuzrant's oven for an hour, for a bet. Nothing! You can't burn a fire creature.",
                    "It's the same all round. Water folk never catch Waterblight; they just get wetter.",
                    "So look at a foe's element before you try a condition on it. Some simply won't stick."}}};
 
 const Talker hoxsane{
-    .who = {113, "d632_idle"},
+    .who = {113},
     .smallTalk = {{"I once fed a Leader a dozen sirloins, to get its data. It said thank you, and left.",
                    "Save your food. A Leader gives up its data in battle, or not at all."}}};
 
 const Talker theasbul{
-    .who = {112, "d631_idle"},
+    .who = {112},
     .smallTalk = {
         {"My mum says that a glitch is just old data that has piled up in the shape of somebody.",
          "It can look like anyone, and be any element or attribute. Even the wrong ones!",
@@ -204,7 +204,7 @@ const Talker theasbul{
          "I'm glad that there are Keplars. I used to sleep with the light on. Now it's only on a bit."}}};
 
 const Talker jaifina{
-    .who = {{78, "Jaifina No. 3"}, "d32_idle"},
+    .who = {{78, "Jaifina No. 3"}},
     .smallTalk = {
         {"Number Three. There were four of us, and our Keplar could not be bothered with names.",
          "He never trained us, either. He just pointed. I have forgotten what he was called, and I worked at it.",

@@ -22,7 +22,7 @@ Act<> tappedByFighter(Npc& me, const char* otherwise)
 
 // ---- Krabish has it on good authority; Hezaexpax believes what he reads ---------------------------------------------
 
-constexpr Who krabish{89, "d617_idle"};
+constexpr Who krabish{89};
 constexpr Speaker hezaexpax{90};
 constexpr CoolDown lyingLow{3, 18000};
 constexpr int importEmporium = 36;
@@ -57,7 +57,7 @@ const Lines moreRumours{"You're alive! I had already run the obituary. It was ve
 
 Life rumourMonger(Actor& body)
 {
-  Npc me(body, krabish.speaker, krabish.picture);
+  Npc me(body, krabish);
   Other hunter;
   Outcome outcome;
   while (!outcome.isWon && !outcome.isLost) {
@@ -249,7 +249,7 @@ Act<> fret(Npc& me)
 }
 
 const Talker douzjyxInSalon{
-    .who = {douzjyx, "d615_idle"},
+    .who = {douzjyx},
     .talks = {
         firstTalk(
             badGirls,
@@ -274,7 +274,7 @@ const Talker douzjyxInSalon{
 
 // ---- Thioplire files a report on everything -------------------------------------------------------------------------
 
-constexpr Who thioplire{98, "d38_idle"};
+constexpr Who thioplire{98};
 constexpr int mechaPlant = 13;
 
 obj_Vekk_HUNT& letGlitchLoose(double x, double y)
@@ -291,7 +291,7 @@ obj_Vekk_HUNT& letGlitchLoose(double x, double y)
 
 Life glitchHunter(Actor& body)
 {
-  Npc me(body, thioplire.speaker, thioplire.picture);
+  Npc me(body, thioplire);
   co_await me.tapped();
   firstGlitch = 2;
   const Ref<obj_Vekk_HUNT> glitch(letGlitchLoose(me.x() - 100, me.y() + 14));

@@ -12,7 +12,7 @@ namespace {
 
 // ---- Jybun needs his own medicine -----------------------------------------------------------------------------------
 
-constexpr Who jybun{23, "d33_idle"};
+constexpr Who jybun{23};
 constexpr Goods stalks{5, 21};
 constexpr int beyestItem = 12;
 const Opponent jybun5{.species = 33, .level = 5, .boost = 2};
@@ -58,7 +58,7 @@ const Shopkeeper jybunInCity{
 
 // ---- Plyvop thinks big ----------------------------------------------------------------------------------------------
 
-constexpr Who plyvop{7, "d82_idle"};
+constexpr Who plyvop{7};
 constexpr Goods beams{25, 181};
 constexpr int scarletEmporium = 5, priceOfBeams = 5500;
 
@@ -71,7 +71,7 @@ const Request timber{.reminder = {"{name}! My esteemed supplier! Does the timber
 
 Life emporiumFounder(Actor& body)
 {
-  Npc me(body, plyvop.speaker, plyvop.picture);
+  Npc me(body, plyvop);
   me.news(needsGoods(emporium, 2));
   while (!emporium.isClosed()) {
     co_await me.tapped();
@@ -106,7 +106,7 @@ Life emporiumFounder(Actor& body)
 
 // ---- Greatul counts repetitions by day, and rounds by night ---------------------------------------------------------
 
-constexpr Who greatul{85, "d614_idle"}, drunkGreatul{85, "d614_drunk", 0.15};
+constexpr Who greatul{85}, drunkGreatul{85, "d614_drunk", 0.15};
 constexpr CoolDown drunkSpell{2, 9000};
 constexpr int zeroToHero = 34;
 
@@ -159,7 +159,7 @@ bool isAtHisShop()
 
 // ---- Wainful hates to part with anything; Hasquell cannot see what the fuss is about --------------------------------
 
-constexpr Who wainful{{83, "Wainful (Violet)"}, "d612_idle"};
+constexpr Who wainful{{83, "Wainful (Violet)"}};
 constexpr Speaker hasquell{79};
 constexpr Goods pearl{1, 436}, clones{20, 9};
 constexpr CoolDown pearlGrows{1, 72000};
@@ -175,7 +175,7 @@ const Request thePearl{
 
 Life collector(Actor& body)
 {
-  Npc me(body, wainful.speaker, wainful.picture);
+  Npc me(body, wainful);
   while (co_await me.tapped()) {
     if (blackPearl == 2) break;
     if (blackPearl > 0) {

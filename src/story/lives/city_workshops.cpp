@@ -12,12 +12,12 @@ namespace {
 
 // ---- Jurquyx is a conjuror who has no time for an audience ----------------------------------------------------------
 
-constexpr Who jurquyx{25, "d52_idle"};
+constexpr Who jurquyx{25};
 constexpr int orbShop = 14, lastStop = 5;
 
 Life busyConjuror(Actor& body)
 {
-  Npc me(body, jurquyx.speaker, jurquyx.picture);
+  Npc me(body, jurquyx);
   constexpr const char* excuses[] = {
       "Not now! I have very nearly got the wind into this jar. Next: the waves of Wave Coast. Poof!",
       "You again? Can't stop, the water is getting away. On to Snow Land, for the kind that holds still. Poof!",
@@ -54,7 +54,7 @@ const Shopkeeper jurquyxInCity{
 
 // ---- Lunketh measures twice; Nearzish has never paid for anything ---------------------------------------------------
 
-constexpr Who lunketh{54, "d604_idle"}, nearzish{75, "d221_idle"};
+constexpr Who lunketh{54}, nearzish{75};
 constexpr int carpentry = 23, debt = 5000;
 const Opponent nearzish65{.species = 221, .level = 65, .boost = 5, .music = BGM_Battle01};
 
@@ -63,7 +63,7 @@ const Lines whoOwes{"His name is Nearzish. Small, yellow, large opinion. He loaf
 
 Life creditor(Actor& body)
 {
-  Npc me(body, lunketh.speaker, lunketh.picture);
+  Npc me(body, lunketh);
   while (co_await me.tapped()) {
     if (oldDebt == 0 && !cityCounts(3)) {
       co_await me.say<2>(
@@ -103,7 +103,7 @@ Life creditor(Actor& body)
 
 Life debtor(Actor& body)
 {
-  Npc me(body, nearzish.speaker, nearzish.picture);
+  Npc me(body, nearzish);
   const Lines first{"If it's about the soup, I was only holding it for a friend.",
                     "No? The umbrella, then? The other umbrella?",
                     "Oh, the BED. Lovely bed. Lions on it.",
@@ -149,12 +149,12 @@ const Shopkeeper lunkethInCity{
 
 // ---- Vorhire has stood too near too many bangs, and answers what he thinks he heard ---------------------------------
 
-constexpr Who vorhire{55, "d605_idle"};
+constexpr Who vorhire{55};
 constexpr int regularTorch = 346, explosivesCorner = 24;
 
 Life blaster(Actor& body)
 {
-  Npc me(body, vorhire.speaker, vorhire.picture);
+  Npc me(body, vorhire);
   while (co_await me.tapped()) {
     if (gotALight == 0) {
       gotALight = 1;
@@ -209,7 +209,7 @@ const Joiner bredrurkSearching{
     .joins = {.step = 1}};
 
 const Joiner hokryxHiding{
-    .who = {hokryx, "d564_idle"},
+    .who = {hokryx},
     .quest = brothersSecret,
     .lines = {"Whoever you are, I haven't got it.", "You hadn't asked. Blast.",
               "Bredrurk sent you. To break it to me GENTLY? Oh, that is just like him!", Pose{"d564_sad", 0.2},
@@ -261,14 +261,14 @@ Life smith(Actor& body)
 
 // ---- Jiovwish was built for war, and would rather build -------------------------------------------------------------
 
-constexpr Who jiovwish{26, "d447_idle"};
+constexpr Who jiovwish{26};
 constexpr CoolDown sulking{0, 9000};
 constexpr int chimeraCorner = 32;
 constexpr Pose sad{"d447_sad", 0.15}, level{"d447_idle", 0.4};
 
 Life warMachine(Actor& body)
 {
-  Npc me(body, jiovwish.speaker, jiovwish.picture);
+  Npc me(body, jiovwish);
   co_await me.tapped();
   if (neverAsked == 0) {
     if (co_await me.say<6>(
@@ -319,13 +319,13 @@ const Shopkeeper jiovwishInCity{
 
 // ---- Wybina sees dirt everywhere ------------------------------------------------------------------------------------
 
-constexpr Who wybina{101, "d620_idle"};
+constexpr Who wybina{101};
 constexpr Goods toothbrush{1, 211};
 constexpr int stoneCleaning = 37;
 
 Life stoneCleaner(Actor& body)
 {
-  Npc me(body, wybina.speaker, wybina.picture);
+  Npc me(body, wybina);
   while (co_await me.tapped()) {
     if (cleanStones == 1) break;
     if (!cityCounts(8)) {
@@ -365,7 +365,7 @@ const Shopkeeper wybinaInCity{
 
 // ---- Baekbax buzzes -------------------------------------------------------------------------------------------------
 
-constexpr Who baekbax{103, "d433_idle"};
+constexpr Who baekbax{103};
 constexpr Goods conductorLemons{20, 249};
 constexpr int leaderCrafting = 38;
 

@@ -10,7 +10,7 @@ namespace {
 
 // ---- Mioxfire has never seen a hole without wanting to be in it ------------------------------------------------------
 
-constexpr Who mioxfire{125, "d676_idle"};
+constexpr Who mioxfire{125};
 constexpr Pose thrilled{"d676_win", 0.15}, listening{"d676_idle", 0.4};
 constexpr int dungeonDweller = 128;
 
@@ -60,7 +60,7 @@ Act<bool> recruit(Npc& me)
 
 Life explorerOfHoles(Actor& body)
 {
-  Npc me(body, mioxfire.speaker, mioxfire.picture);
+  Npc me(body, mioxfire);
   while (co_await me.tapped()) {
     if (underYourFeet == 1) break;
     if (!co_await recruit(me)) continue;
@@ -97,7 +97,7 @@ constexpr int mansionIsOpen = 5;
 
 Life tourGuide(Actor& body)
 {
-  Npc me(body, 151, "d261_idle", 0.4);
+  Npc me(body, 151);
   co_await me.tapped();
   co_await me.say<6>(
       "Gather round, tour! Is this all of you? It usually is, by the end.",

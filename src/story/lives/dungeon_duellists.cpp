@@ -158,7 +158,7 @@ Life suitor(Actor& body)
   me.leave();
 }
 
-constexpr Who lady{144, "d633_idle"};
+constexpr Who lady{144};
 constexpr Pose sways{lady.picture, 0.4};
 constexpr Choice challengeMekix{"Challenge Mekix (Lv. 80).", nothingForNow};
 
@@ -168,7 +168,7 @@ const Lines ladyWaits = {"Do not tell me the name, {name}. I want to see who com
 
 Life ladyReads(Actor& body)
 {
-  Npc me(body, lady.speaker, lady.picture);
+  Npc me(body, lady);
   while (co_await me.tapped()) {
     if (loveLetter == LetterTaken) break;
     co_await me.say(ladyWaits);
@@ -270,7 +270,7 @@ const DungeonLord mekix{
 // ---- Fovquobb does not like to be a bother, and Shosturk feeds whoever comes ------------------------------------------
 
 constexpr int CodWished = 1, SailorChallenged = 2, SailorBeaten = 3, CodGiven = 4, BirdJoined = 5;
-constexpr Who bird{149, "d222_idle"};
+constexpr Who bird{149};
 constexpr Pose flutters{"d222_win", 0.2}, perches{bird.picture, 0.4};
 constexpr Goods cod{1, 629};
 constexpr int firstLiquid = 536, lastLiquid = 541, liquidsForCod = 3;
@@ -283,7 +283,7 @@ const Request codRequest{
 
 Life birdOnTheIce(Actor& body)
 {
-  Npc me(body, bird.speaker, bird.picture);
+  Npc me(body, bird);
   while (co_await me.tapped()) {
     if (cunningCod == 0) {
       cunningCod = CodWished;

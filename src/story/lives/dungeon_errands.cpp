@@ -11,7 +11,7 @@ namespace {
 
 // ---- Mesjul frosts snowfields for a living, and has never had a hot meal ---------------------------------------------
 
-constexpr Who mesjul{141, "d115_idle"};
+constexpr Who mesjul{141};
 constexpr Goods cyanPatties{5, 353};
 constexpr int PattiesFetched = 3, Delivered = 4;
 
@@ -46,13 +46,13 @@ Life customer(Actor& body)
 
 // ---- Laindar forgives everybody, and keeps a list of it --------------------------------------------------------------
 
-constexpr Who laindar{142, "d176_idle"};
+constexpr Who laindar{142};
 constexpr Goods opal{1, 574};
 constexpr int SwordOrdered = 2, Consoled = 3;
 
 Life supplier(Actor& body)
 {
-  Npc me(body, laindar.speaker, laindar.picture, laindar.speed);
+  Npc me(body, laindar);
   co_await me.tapped();
   co_await me.say<15>(
       "Six halos, medium. Two harps, one of them left-handed. A crate of trumpets for the Kernel...",
@@ -81,7 +81,7 @@ Life supplier(Actor& body)
 
 // ---- Stiogost says "Oops", and writes nothing down -------------------------------------------------------------------
 
-constexpr Who stiogost{146, "d122_idle"};
+constexpr Who stiogost{146};
 constexpr const char* glitching = "d122_error";
 constexpr Goods capacitors{10, 606};
 constexpr int Missing = 1, Rescued = 3;

@@ -68,7 +68,7 @@ Life Hireling::operator()(Actor& body) const
 
 // ---- Fyxdez saws, and is the worst loser on the island ----------------------------------------------------------------
 
-constexpr Who fyxdez{16, "d586_idle"};
+constexpr Who fyxdez{16};
 const Opponent fyxdez12{.species = 586, .level = 12, .boost = 5};
 
 const Duellist fyxdezInJungle{
@@ -110,7 +110,7 @@ const Hireling logger{
 
 // ---- Paesfux loves stones, and has never been asked about it ----------------------------------------------------------
 
-constexpr Who paesfux{14, "d402_idle"};
+constexpr Who paesfux{14};
 
 struct Question {
   Lines lines;
@@ -191,7 +191,7 @@ const Hireling quarrier{
 
 // Staesheth decorates, and has no opinion of anybody who does not.
 const Talker staesheth{
-    .who = {6, "d31_idle"},
+    .who = {6},
     .smallTalk = {
         {"For years I crossed all of Jagged Rocks for one decent ornamental pebble. And now he opens HERE.",
          "Paesfux is a genius. My mantelpiece has never been so grey. I'm only waiting for him to wrap one."}}};
@@ -199,7 +199,7 @@ const Talker staesheth{
 // ---- Gernova is a great explorer, to whom things keep happening -------------------------------------------------------
 
 constexpr int deluxeMushroom = 197, vekkWater = 254;
-constexpr Who gernova{8, "d579_idle"};
+constexpr Who gernova{8};
 
 const Request forASnack{
     .reminder = {"Day five. The rescuer returns. Does the rescuer carry one VekkWater and one Deluxe Mushroom?",
@@ -262,7 +262,7 @@ const Lines aboutRipples{"Watch the water. Now and then it makes rings, and some
 
 Life diver(Actor& body)
 {
-  Npc me(body, bygev.speaker, bygev.picture);
+  Npc me(body, bygev);
   me.shadow(0);
   while (co_await me.tapped()) {
     if (ringsOnTheWater == 2) break;

@@ -12,7 +12,7 @@ namespace {
 
 // ---- Thairmane's fish grow with every telling -------------------------------------------------------------------------
 
-constexpr Who thairmane{59, "d229_idle"};
+constexpr Who thairmane{59};
 constexpr int fishAsked = 10;
 constexpr Goods worms{5, 256};
 
@@ -20,7 +20,7 @@ int fishCaught() { return int(tenFish) - 1; }
 
 Life angler(Actor& body)
 {
-  Npc me(body, thairmane.speaker, thairmane.picture);
+  Npc me(body, thairmane);
   onFind(me, [](obj_OW_Item_Collect& find) {
     if (!tenFish.isAt(1, fishAsked) || !isFishHere(find.ID)) return;
     tenFish = tenFish + 1;
@@ -69,7 +69,7 @@ const Talker thairmaneInVillage{.who = thairmane,
 
 // ---- Lourkith was a sailor, and has only the one voice ----------------------------------------------------------------
 
-constexpr Who lourkith{29, "d45_idle"};
+constexpr Who lourkith{29};
 constexpr Goods goldenLures{10, 259};
 constexpr int fishmonger = 18, lureShop = 20;
 constexpr int vekkCarp = 264, vekkTilapia = 265, blackVekkTrout = 266;
@@ -79,7 +79,7 @@ constexpr const char* whereTheySwim = "Carp and tilapia swim right here. The Bla
 
 Life oldSailor(Actor& body)
 {
-  Npc me(body, lourkith.speaker, lourkith.picture);
+  Npc me(body, lourkith);
   do {
     co_await me.tapped();
     if (threeFish == 1) {
@@ -125,7 +125,7 @@ const Shopkeeper lourkithInCity{
 
 // ---- Kraentek speaks for a federation, of which he is all the members -------------------------------------------------
 
-constexpr Who kraentek{34, "d227_idle"};
+constexpr Who kraentek{34};
 constexpr Goods seabass{1, 222};
 constexpr double rescued = 15, eachFish = 0.5;
 

@@ -29,7 +29,7 @@ constexpr Spot saishurkSpot{392, 172}, doorway{269, 400}, inTheKnightsWay{338, 2
 
 Life onTheTrail(Actor& body)
 {
-  Npc me(body, kraizdost.speaker, kraizdost.picture, kraizdost.speed);
+  Npc me(body, kraizdost);
   constexpr auto plays = [] { playRecorder(true); };
   constexpr auto stops = [] { playRecorder(false); };
   constexpr Said plea = recording("...keep it for me...");

@@ -75,7 +75,7 @@ Life gateKeeper(Actor& body)
                            "The heavy ones stay down there. A light one may visit. The gate opens for no other.",
                        *invites = "Beat me, and you are light enough. Shall I lift the hammer?";
   const Choice challenge{"Accept the challenge and face Ploudez (Lv. 75)!", "Deny the challenge and leave."};
-  Npc me(body, 134, "d211_idle", 0.4);
+  Npc me(body, 134);
   auto isOpen = [] { return !exists<obj_DarkArea_Gate>() || oldest<obj_DarkArea_Gate>()->Open; };
   me.faceLeft();
   me.balloon(!isOpen());

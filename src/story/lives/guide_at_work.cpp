@@ -394,7 +394,7 @@ Act<> muse(Npc& me)
 }
 
 const Talker talks{
-    .who = {maelis.speaker, nullptr},
+    .who = {maelis.speaker},
     .talks =
         {{due(littleAdmirer, GiantSeen, winsForCall), callToCity,
           [](Npc&) { littleAdmirer = CalledToCity, save->MapUnlocked[cityMap] = true; }, true},
@@ -466,7 +466,7 @@ bool hasWork()
 // While she has work she types and thinks by turns, also when she is spoken to.
 Life guideAtWork(Actor& body)
 {
-  Npc me(body, maelis.speaker, maelis.picture, maelis.speed);
+  Npc me(body, maelis);
   me.always([&body, herself = Other(me), atWork = SpriteRef(none)]() mutable {
     if (!hasWork()) {
       if (body.awaitsTap()) herself.look(maelis.picture, maelis.speed);

@@ -14,7 +14,7 @@ namespace {
 // ---- Zouvsel counts repetitions, and everybody is his bro -----------------------------------------------------------
 
 constexpr Id coachID = 47, partnerID = 87;
-constexpr Who zouvsel{84, "d613_idle"}, drouspira{145, "d708_idle"};
+constexpr Who zouvsel{84}, drouspira{145};
 constexpr Goods frogOil{20, 422};
 constexpr int Asked = 1, Oiled = 2, Joined = 3;
 const Pose rests{"d613_idle", 0.4}, cheers{"d613_win", 0.12}, sags{"d613_sad", 0.15}, arms{"d613_show01", 0.12},

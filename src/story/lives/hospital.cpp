@@ -23,7 +23,7 @@ void giveAway(Npc& me, Id resident, const CoolDown& coolDown)
 // ---- Doctor Duroubrul says what is so, in as few words as will do ---------------------------------------------------
 
 constexpr Id doctorID = 55, patientID = 50, recoveredID = 75;
-constexpr Who duroubrul{53, "d603_idle"};
+constexpr Who duroubrul{53};
 constexpr Speaker jaeztez{95};
 constexpr int Asked = 1, Treated = 2, Saved = 3, TooLate = 14, Lost = 15;
 constexpr CoolDown deadline{5, 120 * stepsInMinute}, doctorsGift{6, 30 * stepsInMinute},
@@ -88,7 +88,7 @@ Act<> mourn(Npc& me)
 
 Life doctorInSnow(Actor& body)
 {
-  Npc me(body, duroubrul.speaker, duroubrul.picture);
+  Npc me(body, duroubrul);
   do {
     co_await me.tapped();
     if (twoHours == 0) {
@@ -124,7 +124,7 @@ Life patientInSnow(Actor& body)
 
 constexpr int centralHospital = 22;
 constexpr int WantsAdvice = 1, Advised = 2, Persuaded = 3; // of the pharmacist's quest
-constexpr Who kraivkith{94, "d619_idle"};
+constexpr Who kraivkith{94};
 
 const Lines nursesWelcome = {
     "Hello, {name}! And how are we? No, don't tell me, we'll stick out our tongue.",
@@ -134,7 +134,7 @@ const Lines nursesWelcome = {
 
 Life nurse(Actor& body)
 {
-  Npc me(body, kraivkith.speaker, kraivkith.picture);
+  Npc me(body, kraivkith);
   if (!theNurse.isClosed()) {
     me.balloon(true);
     co_await me.tapped();
@@ -153,7 +153,7 @@ Life nurse(Actor& body)
 
 Life nurseAdvises(Actor& body)
 {
-  Npc me(body, kraivkith.speaker, kraivkith.picture);
+  Npc me(body, kraivkith);
   me.balloon(true);
   co_await me.tapped();
   co_await me.say<7>(
@@ -224,16 +224,16 @@ Act<> giveThanks(Npc& me)
   co_await me.say<1>("I'll be grateful to you both for ever. Imagine, for ever! I've got time for that now!");
 }
 
-const Talker recovered{.who = {jaeztez, "d103_idle"}, .talks = {service(giveThanks)}};
+const Talker recovered{.who = {jaeztez}, .talks = {service(giveThanks)}};
 
 // ---- Peaksuvbis has read the small print of everything --------------------------------------------------------------
 
 constexpr int vitaminPharmacy = 40;
-constexpr Who peaksuvbis{115, "d642_idle"};
+constexpr Who peaksuvbis{115};
 
 Life pharmacistInForest(Actor& body)
 {
-  Npc me(body, peaksuvbis.speaker, peaksuvbis.picture);
+  Npc me(body, peaksuvbis);
   const Pose calm{"d642_idle", 0.4}, scared{"d642_scared", 0.2};
   while (co_await me.tapped()) {
     if (afraidOfTheCity >= Advised) break;

@@ -16,7 +16,7 @@ using namespace kernel;
 namespace {
 
 constexpr Id knightID = 84;
-constexpr Who wipek{165, "d776_idle"};
+constexpr Who wipek{165};
 constexpr Speaker knight = paipyxgant.speaker, unseen{128};
 constexpr int hpTrainingIII = 131; // the challenge
 
@@ -73,7 +73,7 @@ Act<> vouchedFor(Npc& me)
 // Wipek lets nobody in, and is polite about it.
 Life guard(Actor& body)
 {
-  Npc me(body, wipek.speaker, wipek.picture, wipek.speed);
+  Npc me(body, wipek);
   me.balloon(false);
   lookAt(gate.x, gate.y - 40);
   co_await me.arrival();
@@ -109,13 +109,13 @@ const Talker jykshisInBattle{
     .who = {171, "d607_atk01"},
     .smallTalk = {{"Warriors of light, to me! Down here! Throw the Bosses back, and the Kernel is ours again!"}}};
 const Talker jykshisAtRest{
-    .who = {171, "d607_idle"},
+    .who = {171},
     .smallTalk = {{"We won! The knight had one note blown on a trumpet, downwards. He wouldn't say for whom.",
                    "Then they all went back to their duties. I roared this morning, and only the echo came."}}};
 
 // Laindar has brought the weapons, and would like a receipt.
 const Talker laindar{
-    .who = {142, "d176_idle"},
+    .who = {142},
     .smallTalk = {
         {"Forty holy swords, nine bent. Sixty rods, one chewed. I may have to fetch more from Empyrean Domain.",
          "Oh! I am sorry, {name}. I had you down as a rod."}}};
@@ -139,7 +139,7 @@ const Talker stuslova{
 
 // Vaerdax is the surgeon of the host, and would rather not be needed.
 const Talker vaerdax{
-    .who = {168, "d351_idle"},
+    .who = {168},
     .talks = {{[] { return bool(save->medal[hpTrainingIII]); },
                {"The medal of Hp Training Expansion III. Good. Somebody listens to physicians.",
                 "Train {pet}'s HP to the very top. Up there you will want every last point."}}},

@@ -13,7 +13,7 @@ constexpr int ChaosWoken = 17, FionaneMet = 18, FionaneFought = 19, FirstGeneral
 constexpr int WayBarred = 32, SashezMet = 33, SashezFought = 34, WayFree = 35;
 
 constexpr Id kraizdostID = 90;
-constexpr story::Who kraizdost{155, "d305_idle"}; // keeps what he knows apart from what he guesses
+constexpr story::Who kraizdost{155}; // keeps what he knows apart from what he guesses
 
 inline story::When at(int first, int last) { return story::during(quests::ultimateOrganism, first, last); }
 inline story::When at(int step) { return at(step, step); }

@@ -14,9 +14,9 @@ using namespace knights;
 namespace {
 
 constexpr Id sealhobbID = 89, sashezID = 91, fallenID = 92, fionaneID = 98;
-constexpr Who sealhobb{154, "d299_idle"}; // leads them, and is tired
-constexpr Who sashez{156, "d202_idle"}; // says everything once
-constexpr Who fionane{159, "d206_idle"}; // has played it all through on a board
+constexpr Who sealhobb{154}; // leads them, and is tired
+constexpr Who sashez{156}; // says everything once
+constexpr Who fionane{159}; // has played it all through on a board
 constexpr Speaker unseen{art::unseenSpeaker};
 
 Act<> leaveInTurn(Npc& me, Other knight)
@@ -68,7 +68,7 @@ Life fallenBoss(Actor& body)
 
 Life overHerPrey(Actor& body)
 {
-  Npc me(body, sashez.speaker, sashez.picture, sashez.speed);
+  Npc me(body, sashez);
   co_await me.tapped();
   me.other(fallenID).dissolve();
   co_await me.say<12>(
@@ -112,7 +112,7 @@ const Knight letItLie{
 
 Life withNews(Actor& body)
 {
-  Npc me(body, sashez.speaker, sashez.picture, sashez.speed);
+  Npc me(body, sashez);
   co_await me.tapped();
   co_await me.say<13>(
       "You again. Like a burr.", "Kraizdost let your Boss live. I have stopped speaking to him. He has not noticed.",
@@ -162,7 +162,7 @@ constexpr double ledgeX = 690, ledgeY = 660; // where Sashez stands, and he afte
 
 Life strategist(Actor& body)
 {
-  Npc me(body, fionane.speaker, fionane.picture, fionane.speed);
+  Npc me(body, fionane);
   const Opponent unchanged{.species = bosses::fionane.species, .level = bosses::fionane.level, .name = "Fionane"};
   const Duel duel{unchanged, "Not now."};
   bool isOn = false;
@@ -265,7 +265,7 @@ Act<> orderGathers(Npc& me)
 
 Life barringTheWay(Actor& body)
 {
-  Npc me(body, sashez.speaker, sashez.picture, sashez.speed);
+  Npc me(body, sashez);
   const Duel duel{bosses::sashez, "Not now..."};
   const Lines again = {"Still closed.", "Through me, or not at all."};
   const Lines afterLoss = {"Again? Most people need it explained only once.",

@@ -39,7 +39,7 @@ const Joiner hopovaInHiding{
     .joins = {.step = 4}};
 
 const Shopkeeper hopovaOnSite{
-    .who = {hopova, "d675_idle"},
+    .who = {hopova},
     .quest = builderWhoGaveUp,
     .store = constructionSite,
     .welcome = {"{name}! Mind the string. It took me all morning to be sure of that string.",
@@ -130,7 +130,7 @@ Act<> testWill(Npc& me)
 
 Life hyshire(Actor& body)
 {
-  Npc me(body, 153, "d766_idle", 0.4);
+  Npc me(body, 153);
   if (anotherWorld != Returned) co_await testWill(me);
   else {
     while (co_await me.tapped()) {

@@ -11,7 +11,7 @@ using namespace admirer;
 namespace {
 
 constexpr int puljellsHouse = 20;
-constexpr Who poulnev{64, "b2_idle"}, puljell{65, "b4_idle"};
+constexpr Who poulnev{64}, puljell{65};
 constexpr Pose calm{"b4_idle", 0.4}, cheers{"b4_win", 0.15}, droops{"b4_sad", 0.15};
 
 // ---- four times he is seen, and runs ----------------------------------------------------------------------------------
@@ -27,7 +27,7 @@ const Lines sightings[] = {
 
 template <int step> Life sighted(Actor& body)
 {
-  Npc me(body, poulnev.speaker, poulnev.picture);
+  Npc me(body, poulnev);
   co_await me.tapped();
   co_await me.say(sightings[step]);
   littleAdmirer = step + 1;
@@ -157,7 +157,7 @@ const Bout inNeed{
     .exercise = "b4_atk01"};
 
 const Bout inAnger{
-    .who = {wikpux, "b34_idle"},
+    .who = {wikpux},
     .name = "Wikpux",
     .foe = {.species = blueWikpux, .level = 40, .boost = boost},
     .offered = FourthDuel,
@@ -181,7 +181,7 @@ const Bout inAnger{
 
 Life introduction(Actor& body)
 {
-  Npc me(body, poulnev.speaker, poulnev.picture);
+  Npc me(body, poulnev);
   co_await me.tapped();
   littleAdmirer = Friends;
   co_await me.say<15>(

@@ -22,7 +22,7 @@ When hasStill(Skin skin)
 
 Life amends(Actor& body)
 {
-  Npc me(body, 90, "d527_idle", 0.4);
+  Npc me(body, 90);
   co_await me.tapped();
   co_await me.say<5>("{name}! Don't run, I am not arresting you. I have come to print a correction.",
                      "You are not an egg thief. Krabish made it up, and I swallowed it whole. I regret the error.",
@@ -66,7 +66,7 @@ Opponent examining(Id species)
 
 // Stuslova does nothing without its proper ceremony.
 const Examiner stuslova{
-    .who = {120, "d164_idle"},
+    .who = {120},
     .foe = examining(164),
     .skin = showStopper,
     .challenge = {"Approach by three steps, and bow. No, that was a nod. We shall enter it as a bow.",
@@ -81,7 +81,7 @@ const Examiner stuslova{
 
 // Faifop reports everything to a queen who is not there.
 const Examiner faifop{
-    .who = {152, "d463_idle"},
+    .who = {152},
     .foe = examining(463),
     .skin = royal,
     .challenge = {"Halt! Faifop, Royal Commando, Third Wing. Do not admire the colours. They are camouflage.",
@@ -105,7 +105,7 @@ struct Glutton {
 
   Life operator()(Actor& body) const
   {
-    Npc me(body, who.speaker, who.picture, who.speed);
+    Npc me(body, who);
     const Request request{.reminder = asks, .offer = {wants, "No..."}, .tooFew = tooFew};
     do co_await me.tapped();
     while (!co_await receive(me, request));
@@ -137,7 +137,7 @@ const Glutton puljell{
 
 // He is a creature of the night, and would like that to be noticed.
 const Glutton blackPuljell{
-    .who = {{123, "Puljell (Black)"}, "d4_idle"},
+    .who = {{123, "Puljell (Black)"}},
     .skin = oldBlackPuljell,
     .wants = sirloin,
     .asks = {"Go away. I am brooding.", "Not that far. You can't see it from there.",
@@ -155,7 +155,7 @@ const Glutton blackPuljell{
 
 // Bogrix slides off everything, and loves whatever has corners.
 const Glutton bogrix{
-    .who = {124, "d8_idle"},
+    .who = {124},
     .skin = oldBogrix,
     .wants = cubeMeat,
     .asks = {"Careful, I'm not parked! I stopped here by luck.",

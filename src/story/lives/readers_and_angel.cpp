@@ -13,7 +13,7 @@ constexpr int acceleratorItem = 207, spareBandageItem = 87, holyRodItem = 402;
 
 // ---- Pivlaemax sees at a glance, and is always ahead of the talk ----------------------------------------------------
 
-constexpr Who pivlaemax{87, "d616_idle"};
+constexpr Who pivlaemax{87};
 const Request forAccelerator{
     .reminder = {},
     .offer = {Goods{1, acceleratorItem}, "Good luck on your search!"},
@@ -21,7 +21,7 @@ const Request forAccelerator{
 
 Life readerInRocks(Actor& body)
 {
-  Npc me(body, pivlaemax.speaker, pivlaemax.picture);
+  Npc me(body, pivlaemax);
   do {
     co_await me.tapped();
     if (accelerator == 0) {
@@ -94,7 +94,7 @@ const Talker readerInTent{
 
 // Shevire is the apprentice, and has it all by heart.
 const Talker shevire{
-    .who = {88, "d239_idle"},
+    .who = {88},
     .smallTalk = {{"Lesson one! There are five natural powers: HP, Attack, Sp.Attack, Defense and, and... Sp.Defense!",
                    "Lesson two! Each works together with the base stat of the species. Spirit hasn't got one!",
                    "I don't know lesson three. Master says that I've already passed it, next week."}}};
@@ -114,7 +114,7 @@ Act<> recallGlory(Npc& me)
       ages ? nullptr : "They will never be all that they could be. They will also never be dribbled on, I grant you.");
 }
 
-const Talker newel{.who = {105, "d290_idle"}, .talks = {service(recallGlory)}};
+const Talker newel{.who = {105}, .talks = {service(recallGlory)}};
 
 // ---- Muvgel tastes everything, words included -----------------------------------------------------------------------
 
@@ -161,7 +161,7 @@ Act<> readTastes(Npc& me)
 }
 
 const Talker tasterInCity{
-    .who = {muvgel, "d570_idle"},
+    .who = {muvgel},
     .talks = {
         firstTalk(
             spareBandage,
@@ -210,7 +210,7 @@ const Errand angelInRuins{
 
 Life angelInCity(Actor& body)
 {
-  Npc me(body, krioxwina, "d51_idle");
+  Npc me(body, krioxwina);
   if (knightsSword.isAt(0) && holyRod.isClosed() && underYourFeet.isClosed()) knightsSword = SwordWanted;
   me.balloon(true);
   if (!holyRod.isClosed()) {

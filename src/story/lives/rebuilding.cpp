@@ -14,7 +14,7 @@ namespace {
 
 // ---- Kivtheklel finishes what he has begun, and gives estimates for everything --------------------------------------
 
-constexpr Who kivtheklel{31, "d125_idle"};
+constexpr Who kivtheklel{31};
 constexpr int priceOfPile = 15000;
 constexpr int Worried = 1, FriendSought = 2; // of his friend's quest
 
@@ -215,7 +215,7 @@ bool isSculptorAbout()
 
 // Another Wikpux, who takes everything personally.
 const Talker lookAlike{
-    .who = {114, "d373_idle"},
+    .who = {114},
     .smallTalk = {{"No, I'm not THAT Wikpux. I have never knocked down so much as a skittle.",
                    "And now it's happened again! I met one just like me, only more orange. A Leader, he said.",
                    "Same horns, same coils. I thought, well, this will be a draw.", "He tied me in a bow, {name}.",
@@ -223,7 +223,7 @@ const Talker lookAlike{
 
 // Dryrnek cannot leave a room as it is.
 const Talker dryrnek{
-    .who = {107, "d13_idle"},
+    .who = {107},
     .smallTalk = {{"Ooh, ruins! So airy! Though I'd have put that heap a little more to the left.",
                    "Do you decorate at home? Tap a decoration twice, with nothing in front of it, and it turns round!",
                    "That's two looks for the price of one. I turned my lamp all night. I still can't decide."}}};

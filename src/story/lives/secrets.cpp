@@ -9,7 +9,7 @@ namespace {
 
 // ---- Leavburk whispers, and is always hungry ------------------------------------------------------------------------
 
-constexpr Who leavburk{69, "d571_idle"};
+constexpr Who leavburk{69};
 constexpr Goods goldenAcorns{3, 81}, goldenCarps{5, 283};
 
 const Request firstPrice{
@@ -82,7 +82,7 @@ const Request secondPrice{
 
 Life secondDeal(Actor& body)
 {
-  Npc me(body, leavburk.speaker, leavburk.picture);
+  Npc me(body, leavburk);
   me.balloon(true);
   do {
     co_await me.tapped();
@@ -118,11 +118,11 @@ Life secondDeal(Actor& body)
 
 // ---- Mougrul cannot bear to see anything go unspent -----------------------------------------------------------------
 
-constexpr Who mougrul{104, "d233_idle"};
+constexpr Who mougrul{104};
 
 Life pointCounter(Actor& body)
 {
-  Npc me(body, mougrul.speaker, mougrul.picture);
+  Npc me(body, mougrul);
   while (co_await me.tapped()) {
     if (save->PlayerLv >= 2) break;
     co_await me.say<1>("A Keplar of level 1? Nothing to spend yet. Win a few fights, and see me at level 2.");

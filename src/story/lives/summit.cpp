@@ -351,7 +351,7 @@ Act<> lastFight(const Players& on)
 // Overlord DIDI was told to become the strongest, and speaks like its own log.
 Life overlord(Actor& body)
 {
-  Npc me(body, didi, "d777_idle", 0.4);
+  Npc me(body, didi);
   const bool isFirstVisit = ultimateOrganism == LogsRead;
   me.balloon(false);
   me.shadow(76);

@@ -14,7 +14,7 @@ constexpr int villageMap = 18;
 
 // ---- Melthok, slow and warm -----------------------------------------------------------------------------------------
 
-constexpr Who melthok{13, "d584_idle"};
+constexpr Who melthok{13};
 
 Life lostElder(Actor& body)
 {
@@ -131,7 +131,7 @@ const Talker elderAtHome{
 
 // ---- Jydova talks like a timetable, and so does her sister in the city ----------------------------------------------
 
-constexpr Who jydova{12, "d583_idle"}, cityJydova{32, "d583_idle_B"};
+constexpr Who jydova{12}, cityJydova{32};
 
 Life wanderer(Actor& body)
 {

@@ -13,7 +13,7 @@ constexpr int bandage = 3, healingSyrup = 57;
 
 // ---- Poulnev feels everything at full size, and sings about it --------------------------------------------------------
 
-constexpr Who poulnev{57, "d2_idle"};
+constexpr Who poulnev{57};
 constexpr Goods cheerfulApple{1, 247}, multiGrape{1, 22};
 
 Life cryingPoulnev(Actor& body)
@@ -75,12 +75,12 @@ const Talker poulnevInVillage{
 
 // ---- Brarfova notices things, and cannot keep them to himself ---------------------------------------------------------
 
-constexpr Who brarfova{9, "d29_idle"};
+constexpr Who brarfova{9};
 constexpr int goldenAcorn = 81;
 
 Life sharpEyes(Actor& body)
 {
-  Npc me(body, brarfova.speaker, brarfova.picture);
+  Npc me(body, brarfova);
   onFind(me, [](obj_OW_Item_Collect& find) {
     if (openEyes == 1 && find.ID != goldenAcorn && !isFishHere(find.ID)) openEyes = 2;
   });
@@ -150,7 +150,7 @@ const Talker brarfovaInVillage{
 
 // ---- Rixrova enjoys a fight as others do a chat -----------------------------------------------------------------------
 
-constexpr Who rixrova{60, "d41_idle"};
+constexpr Who rixrova{60};
 const Opponent rixrova30{.species = 41, .level = 30, .boost = 5};
 
 const Duellist rixrovaInValley{
@@ -268,7 +268,7 @@ const Talker gratefulFriend{
                    "We'll stay until we're strong enough to leave. For him, I'm allowing about sixty years."}}};
 
 const Shopkeeper grownFriend{
-    .who = {shaebek, "d7_idle"},
+    .who = {shaebek},
     .quest = shaebeksEggs,
     .store = shaebeksNest,
     .welcome = {"{name}! It's me, Stohytreth! I'm Shaebek now. I heard that you'd beaten those eight, and I went pop!",
@@ -278,7 +278,7 @@ const Shopkeeper grownFriend{
                 "From today you may have them. Talk to me whenever you want to meet the relatives."}};
 
 const Shopkeeper keeperOfEggs{
-    .who = {heajira, "d280_idle"},
+    .who = {heajira},
     .quest = heajirasEggs,
     .store = heajirasNest,
     .welcome = {"Have you seen him? He evolved! Horns and all. I'm still the one who knows where his blanket is.",
@@ -295,7 +295,7 @@ constexpr Goods flameRelic{1, diggerFind};
 
 Life digger(Actor& body)
 {
-  Npc me(body, 8, "d579_idle");
+  Npc me(body, 8);
   co_await me.tapped();
   me.balloon(false);
   co_await me.say<2>("Three days' digging for a decent bone, and what do I get? This. It's warm, and it BEATS.",
@@ -308,7 +308,7 @@ Life digger(Actor& body)
 
 Life traveller(Actor& body)
 {
-  Npc me(body, brarfova.speaker, brarfova.picture);
+  Npc me(body, brarfova);
   co_await me.tapped();
   co_await me.say<3>("Ho, fellow traveller! No, we haven't met. That's my cousin. He notices; I collect.",
                      "I set out with an empty bag, and I haven't bought a thing since. It's all lying by the road!",

@@ -144,14 +144,14 @@ Life farmer(Actor& body)
 }
 
 const Talker keakropByNight{
-    .who = {keakrop, "d19_idle"},
+    .who = {keakrop},
     .smallTalk = {{"Don't look at me like that. I only come at night, when it's calm and nobody needs terrorising.",
                    "Lots of us keep hours. Some wild ones come out only in the dark, and some only by day."}},
     .stays = isNight};
 
 // ---- Paizeth has counted every Bit ----------------------------------------------------------------------------------
 
-constexpr Who paizeth{11, "d36_idle"};
+constexpr Who paizeth{11};
 
 const Joiner paizethOnTheRoad{
     .who = paizeth,
@@ -175,7 +175,7 @@ const Shopkeeper paizethInStore{
 
 // ---- Traendant would rather be in a box -----------------------------------------------------------------------------
 
-constexpr Who traendant{17, "d587_idle"};
+constexpr Who traendant{17};
 
 const Joiner traendantInHiding{
     .who = traendant,
@@ -217,7 +217,7 @@ const Founder traendantInVillage{
 
 // ---- Sotrant believes in fruit; the fruit has doubts ----------------------------------------------------------------
 
-constexpr Who sotrant{20, "d79_idle"}, braivlek{56, "d593_idle"};
+constexpr Who sotrant{20}, braivlek{56};
 constexpr Pose fuming{"d79_angry", 0.15}, calm{"d79_idle", 0.4};
 constexpr int allMet = 4;
 
@@ -273,7 +273,7 @@ Life fruitSeller(Actor& body)
 Script runaway(Lines lines)
 {
   return [lines = std::move(lines)](Actor& body) -> Life {
-    Npc me(body, braivlek.speaker, braivlek.picture);
+    Npc me(body, braivlek);
     co_await me.tapped();
     co_await me.say(lines);
     runawayFruit = runawayFruit + 1;

@@ -9,7 +9,7 @@ namespace {
 
 // Quaqueth has had every illness, and is proud of it.
 const Talker quaqueth{
-    .who = {58, "d216_idle"},
+    .who = {58},
     .smallTalk = {
         {"Don't come too close, I've had everything. Attacks leave things behind, you know. Shall I tell you?",
          "Burning! It bites every second, and you hit more feebly. I had that on my birthday.",
@@ -20,7 +20,7 @@ const Talker quaqueth{
 
 // Kiosmezgix wishes that it had a shorter name.
 const Talker kiosmezgix{
-    .who = {63, "d214_idle"},
+    .who = {63},
     .smallTalk = {{"Kiosmezgix. K, I, O... never mind. By the time they've called me to supper, it's breakfast.",
                    "Your creatures needn't suffer so. Choose one in your storage and tap Rename.",
                    "If the new name doesn't suit, do it again. As often as you like!",
@@ -29,7 +29,7 @@ const Talker kiosmezgix{
 
 // Mioltel thinks of the next meal.
 const Talker mioltel{
-    .who = {76, "d215_idle"},
+    .who = {76},
     .smallTalk = {{"When the larder is empty, look round Village of Origins for Multi Grapes. They drop off the trees.",
                    "One bunch fills you right up. I had the soup one for breakfast and the pudding one for soup."}}};
 
@@ -58,7 +58,7 @@ const Talker braelsek{
 
 // Razshish was wild once, and was bought with a meal.
 const Talker razshish{
-    .who = {110, "d11_idle"},
+    .who = {110},
     .smallTalk = {
         {"I was wild once. Untamable! The terror of a whole flower bed. Do you know what did it? Lunch.",
          "Take a lure from your hunting gear and drag it onto the map, where a wild one can smell it.",
@@ -86,11 +86,11 @@ Act<> lesson(Npc& me)
       "If the ring runs against you, come back with another partner. That is not cheating, it is homework.",
       "There will be a test. It will have teeth. Dismissed!");
 }
-const Talker nuxkos{.who = {108, "d244_idle"}, .talks = {{.when = [] { return true; }, .lines = {}, .goesOn = lesson}}};
+const Talker nuxkos{.who = {108}, .talks = {{.when = [] { return true; }, .lines = {}, .goesOn = lesson}}};
 
 // Nypux cannot wait to grow up.
 const Talker nypux{
-    .who = {111, "d30_idle"},
+    .who = {111},
     .smallTalk = {
         {"It's not fair. At the very same level, whoever has evolved further is stronger. I counted it on my legs:",
          "Mega > Ultimate > Champion > Rookie > Baby II > Baby I",
