@@ -1,11 +1,14 @@
-// What fighters shoot, and how it bursts, by the names that moves use. All fly to the right.
+#include "art/effects/flying.h"
+
 #include "art/base/geometry.h"
 #include "art/easel.h"
 #include "art/effects/heat.h"
 #include "art/items/item.h"
+#include "data/sounds/battle.h"
+#include "data/sounds/home.h"
 #include "stage/sprite.h"
 
-#include <initializer_list>
+#include <algorithm>
 
 namespace art {
 namespace {
@@ -65,10 +68,6 @@ double laser(double x, double y, Size s)
   return 1.2 - std::fabs(y) / (s.radius * 0.4) - std::max(0.0, std::fabs(x) / s.radius - 2) * 1.6 +
          0.06 * std::sin(x - s.turn());
 }
-double crossed(double x, double y, Size s) // two beams
-{
-  return std::max(laser((x + y) * 0.7, (x - y) * 0.7, s), laser((x - y) * 0.7, (x + y) * 0.7, s));
-}
 double breath(double x, double y, Size s) // widens away from the mouth
 {
   double along = x / s.radius + 1.6, width = s.radius * (0.25 + along * 0.3);
@@ -80,12 +79,6 @@ double crescent(double x, double y, Size s)
   double outer = std::hypot(x + s.radius * 0.4, y) / s.radius, inner = std::hypot(x + s.radius * 0.95, y) / s.radius;
   if (outer > 1.15 || inner < 1.02) return 0;
   return 0.3 + (1.15 - outer) * 2.6 + 0.06 * std::sin(y + s.turn());
-}
-double rings(double x, double y, Size s) // a roar, a song
-{
-  double distance = std::hypot(x + s.radius * 1.5, y), angle = std::fabs(std::atan2(y, x + s.radius * 1.5));
-  double wave = std::fmod(distance / (s.radius * 0.55) - s.age() + 8, 1.0);
-  return angle > 0.62 || distance > s.radius * 2.5 ? 0 : 0.85 - std::fabs(wave - 0.5) * 2.9 - angle * 0.3;
 }
 double smoke(double x, double y, Size s)
 {
@@ -110,13 +103,6 @@ double twister(double x, double y, Size s)
   double up = (s.radius - y) / (2 * s.radius), width = s.radius * (0.2 + up * 0.8);
   if (up < 0 || up > 1 || std::fabs(x) > width) return 0;
   return 0.4 + 0.3 * std::sin(up * 16 + x / width * 2 + s.turn()) - std::fabs(x) / width * 0.2;
-}
-double web(double x, double y, Size s)
-{
-  double distance = std::hypot(x, y) / s.radius, angle = std::atan2(y, x);
-  if (distance > 1) return 0;
-  double spoke = std::fabs(std::sin(angle * 4)) * distance * s.radius, ring = std::fmod(distance * 3.4, 1.0);
-  return spoke < 1.1 || ring < 0.22 ? 0.6 : 0;
 }
 double wave(double x, double y, Size s) // rolls along the ground
 {
@@ -178,71 +164,28 @@ double cloudburst(double x, double y, Size s)
          (s.age() > 0.5 ? (s.age() - 0.5) * grain(int(x / 2) + 50, int(y / 2)) : 0);
 }
 
-// Each name takes the next of the colours and one of three sizes.
-struct Glowing {
-  std::string_view names; // after "spr_"
-  Heat* heat;
-  double radius;
-  std::initializer_list<Ramp> ramps;
-  bool bursts = false;
-};
-struct Thrown {
-  std::string_view names, thing; // see art/items
-  bool spins = false;
-  int size = 22;
-};
+// ---- each keeps a picture, and returns its name ---------------------------------------------------------------------
 
-// clang-format off
-const Glowing glowing[] = {
-  {"fire01 fire02 fire03 fire04 fire05 fire06 fire07 fire08 fire09 fire10 fire11 fire12 fire13 fire14 fire15 fire16 fire17 fire18 fire19 fire20 "
-   "fire21 fire22 fire23 fire24 fire25 fire26 fire27 fire28 fire29 fire30 toyFlame fire_DOT01 ball39 ball35 ball42 ball32 ball25 ball33 ball44 power25 "
-   "power33 power06 power02 power18 FireBarr05", fireball, 8, {Orange, Green, Blue, Yellow, Red, Purple, Cyan, Crimson, Gold, Magenta, Teal}},
-  {"ball02 ball12 ball13 ball21 ball27 ball29 ball30 ball40 ball43 ball51 ball52 ball53 ball54 ball45 power07 power12 power39 power47 power50 power51 power22 "
-   "power40 power41 power10 power48", orb, 9, {Cyan, Yellow, Violet, Green, Pink, Blue, Orange, White, Teal, Gold}},
-  {"ball01 ball26 power36 power42 spirit05 spirit06 power49 power28", darkOrb, 10, {Purple, Crimson, Violet, Magenta, Blue}},
-  {"shock01 shock02 shock03 shock04 shock05 shock07 shock08 shock09 shock10 shock11 shock12", bolt, 9, {Yellow, Cyan, Blue, Violet, Gold, White}},
-  {"bullet01 bullet02 bullet04 bullet05 bullet06 bullet11 bullet16 bullet18 bullet19 bullet23 bullet25 power35 power27 power46 Air01 Air02", bullet, 8,
-   {Gold, Cyan, White, Red, Lime, Orange, Violet, Blue}},
-  {"LaserRED", laser, 9, {Red}}, {"LaserGREEN LaserGREEN02", laser, 9, {Green, Lime}}, {"LaserBLUE", laser, 9, {Blue}}, {"LaserPINK", laser, 9, {Pink}},
-  {"LaserBLACK", laser, 9, {Dark}}, {"BigLaserPURPLE", laser, 18, {Purple}}, {"X_laser", crossed, 12, {Red}},
-  {"Wide_Breath Wide_Breath02 Wide_Breath03", breath, 20, {Orange, Cyan, Purple}},
-  {"power05 power11 power15 power38 power44 wave01 Wind01 Wind02 Wind_DOT01", crescent, 13, {White, Cyan, Red, Purple, Yellow, Blue, Teal, Lime}},
-  {"power09 power14 power45 MusicAtk01 MusicAtk02", rings, 13, {Orange, Cyan, Red, Magenta, Yellow}},
-  {"Smoke01 Smoke02 Smoke03 Smoke04 ball18", smoke, 11, {Grey, Purple, Green, Brown, Dark}},
-  {"spirit01 spirit02 spirit03 spirit04 spirit07 power31 NightSynd", ghost, 9, {Cyan, Violet, Green, White, Purple, Blue, Dark}},
-  {"TornadoBurst02 SpiralTwister", twister, 22, {Teal, White}},
-  {"Web01 Web02 ball22", web, 12, {White, Yellow, Ice}},
-  {"power30", wave, 14, {Blue}},
-  {"exp01 exp02 exp03 exp04 exp05 exp06 exp08 exp09 exp11 exp27 exp30 exp32 exp52", blast, 22, {Orange, Green, Blue, Yellow, Purple, Dark, White, Red, Gold, Orange, Green, Cyan, Violet}, true},
-  {"exp22 exp26 exp36 exp41 exp53 FireBurst03 FireBurst09 EvilBurst02 Wiovshokis_Final", blast, 38, {Orange, Gold, Cyan, Purple, Red, Orange, Crimson, Violet, Magenta}, true},
-  {"exp07 exp10 exp33 exp37 exp19", shards, 24, {Ice, Cyan, White, Ice, Tan}, true},
-  {"exp13 exp14 exp21 exp25 exp35 exp38 exp42 exp43 exp45 exp50 exp51 exp46 Shot_Burst_01", starburst, 26, {Violet, Yellow, Gold, Cyan, Yellow, Purple, White, Lime, Teal, Cyan, Yellow, Blue, Gold}, true},
-  {"exp20 exp28 exp39 exp40 exp44 exp49 exp12 exp18 exp23 NoiseBurst03", shockwave, 26, {White, Pink, Teal, Magenta, Pink, Magenta, White, Red, Blue, Cyan}, true},
-  {"exp15 exp29", splash, 24, {Blue, Cyan}, true},
-  {"exp16 exp24 exp31 exp34 exp17 exp47 PoopBurst01 GroundShake05", cloudburst, 24, {Grey, Dark, Violet, Green, Brown, White, Brown, Tan}, true},
-};
-
-const Thrown thrown[] = {
-  {"Ice01 Ice02 Ice03", "icicle, pale blue"}, {"Ice04 Ice05 Ice06", "icicle, azure", false, 30}, {"Ice07 Ice08 Ice09", "snowflake, azure", true, 28},
-  {"Water01", "water drop, blue"}, {"Bubble01", "glass orb, clear"}, {"Rock_Atk01", "rock, grey", true, 26},
-  {"magic01 magic02 StarBarr01 StarBarr02", "star, yellow", true}, {"power37 ball15 ball17 power16 power43", "heart, pink"},
-  {"Arrow01 Arrow02 Arrow04", "spear, silver"}, {"Arrow05 Arrow06 Arrow07", "dagger, steel", true}, {"Arrow08 Arrow09 Arrow10", "lance, gold", false, 28},
-  {"shuriken01", "star, silver", true}, {"shuriken02", "cog, steel", true}, {"Feather01", "feather, white", true}, {"Feather02", "feather, black", true},
-  {"Feather03", "feather, gold", true}, {"Nut04", "acorn, brown", true}, {"Nut05", "coconut, brown", true}, {"Leaf01", "leaf, green", true}, {"Thorn", "claw, green"},
-  {"MusicAtk03", "bell, gold", true}, {"MusicAtk04", "drum, red", true}, {"TatuvunAxe", "axe, steel", true, 30},
-  {"Theasbul_S_proj", "disc, silver", true}, {"Theasbul_Y_proj", "disc, gold", true}, {"Theasbul_01_proj", "wheel, steel", true}, {"Theasbul_02_proj", "wheel, red", true},
-  {"bullet03 bullet10 bullet13 bullet20", "rocket, red white", false, 26}, {"bullet21 bullet22 bullet24 bullet29", "rocket, steel blue", false, 26},
-  {"poop_proj01 poop_proj02 poop_proj03 poop_proj04 poop", "spiral bun, brown", true}, {"BatBarrage power32", "small creature, black"}, {"power26", "bomb, black", true, 30},
-};
-// clang-format on
-
-template <class Use> void forEach(std::string_view names, Use use)
+const char* keepGlow(const char* name, Heat* heat, double radius, Ramp ramp, double room, int frames)
 {
-  for (int i = 0; !names.empty(); i++) {
-    size_t end = std::min(names.find(' '), names.size());
-    use("spr_" + std::string(names.substr(0, end)), i);
-    names.remove_prefix(std::min(end + 1, names.size()));
-  }
+  int half = int(radius * room) + 2;
+  auto paint = [=](Image& picture, int frame) {
+    paintHeat(picture, half, half, ramp, [&](double x, double y) { return heat(x, y, {radius, frame, frames}); });
+  };
+  Sprite::keep(name, SpriteRow{.size = {2 * half, 2 * half},
+                               .origin = {double(half), double(half)},
+                               .frames = frames,
+                               .body = {half - radius, half - radius, half + radius, half + radius},
+                               .paint = paint});
+  return name;
+}
+const char* glow(const char* name, Heat* heat, double radius, Ramp ramp)
+{
+  return keepGlow(name, heat, radius, ramp, 2.8, 4);
+}
+const char* flash(const char* name, Heat* heat, double radius, Ramp ramp) // plays once
+{
+  return keepGlow(name, heat, radius, ramp, 1.25, 8);
 }
 
 Image turned(const Image& picture, int quarters)
@@ -258,42 +201,229 @@ Image turned(const Image& picture, int quarters)
   return result;
 }
 
-// Things stand upright; those that fly point first lie on their side.
-void paintThrown(Image& picture, const Thrown& row, int frame)
+// A thing in words, see art/items. Things stand upright; those that fly point first lie on their side.
+enum Flight { points, spins };
+const char* thing(const char* name, std::string_view words, Flight flight = points, int size = 22)
 {
-  bool rocket = row.thing.starts_with("rocket");
-  picture = turned(drawItem(easel(), row.thing, row.size), rocket ? 1 : row.spins ? frame : 0);
-  if (rocket) // its fire flickers
-    for (int y = -2; y <= 2; y++)
-      for (int x = 0; x < 3 + frame % 2 * 2 - std::abs(y); x++)
-        picture.set(3 - x, row.size / 2 + y, colour(Orange, x < 2 ? Highlight : Light));
+  auto paint = [=](Image& picture, int frame) {
+    bool rocket = words.starts_with("rocket");
+    picture = turned(drawItem(easel(), words, size), rocket ? 1 : flight == spins ? frame : 0);
+    if (rocket) // its fire flickers
+      for (int y = -2; y <= 2; y++)
+        for (int x = 0; x < 3 + frame % 2 * 2 - std::abs(y); x++)
+          picture.set(3 - x, size / 2 + y, colour(Orange, x < 2 ? Highlight : Light));
+  };
+  double middle = size / 2.0;
+  Sprite::keep(name, SpriteRow{.size = {size, size}, .origin = {middle, middle}, .frames = 4, .paint = paint});
+  return name;
 }
 
-const bool isEverythingKept = [] {
-  for (const Glowing& row : glowing)
-    forEach(row.names, [&](const std::string& name, int place) {
-      double radius = row.radius * (place % 3 == 0 ? 1 : place % 3 == 1 ? 1.2 : 0.9);
-      Ramp ramp = row.ramps.begin()[size_t(place) % row.ramps.size()];
-      int half = int(radius * (row.bursts ? 1.25 : 2.8)) + 2, frames = row.bursts ? 8 : 4;
-      Sprite::keep(name, SpriteRow{.size = {2 * half, 2 * half},
-                                   .origin = {double(half), double(half)},
-                                   .frames = frames,
-                                   .body = {half - radius, half - radius, half + radius, half + radius},
-                                   .paint = [&row, radius, ramp, half, frames](Image& picture, int frame) {
-                                     paintHeat(picture, half, half, ramp, [&](double x, double y) {
-                                       return row.heat(x, y, {radius, frame, frames});
-                                     });
-                                   }});
-    });
-  for (const Thrown& row : thrown)
-    forEach(row.names, [&](const std::string& name, int) {
-      Sprite::keep(name, SpriteRow{.size = {row.size, row.size},
-                                   .origin = {row.size / 2.0, row.size / 2.0},
-                                   .frames = 4,
-                                   .paint = [&row](Image& picture, int frame) { paintThrown(picture, row, frame); }});
-    });
-  return true;
-}();
+// ---- the rows -------------------------------------------------------------------------------------------------------
+
+// clang-format off
+const Burst burst01{flash("spr_exp01", blast, 22, Orange), snd_exp01};
+const Burst burst02{flash("spr_exp02", blast, 26.4, Green), snd_exp01};
+const Burst burst03{flash("spr_exp03", blast, 19.8, Blue), snd_exp01};
+const Burst burst04{flash("spr_exp04", blast, 22, Yellow), snd_exp01};
+const Burst burst05{flash("spr_exp05", blast, 26.4, Purple), snd_exp01};
+const Burst burst06{flash("spr_exp06", blast, 19.8, Dark), snd_exp01};
+const Burst burst07{flash("spr_exp07", shards, 24, Ice), snd_exp04};
+const Burst burst08{flash("spr_exp08", blast, 22, White), snd_exp01};
+const Burst burst09{flash("spr_exp09", blast, 26.4, Red), snd_exp01};
+const Burst burst10{flash("spr_exp10", shards, 28.8, Cyan), snd_ice02};
+const Burst burst11{flash("spr_exp11", blast, 19.8, Gold), snd_exp02};
+const Burst burst14{flash("spr_exp14", starburst, 31.2, Yellow), snd_exp03};
+const Burst burst15{flash("spr_exp15", splash, 24, Blue), snd_water};
+const Burst burst19{flash("spr_exp19", shards, 28.8, Tan), snd_exp04};
+const Burst burst20{flash("spr_exp20", shockwave, 26, White), snd_exp01};
+const Burst burst21{flash("spr_exp21", starburst, 23.4, Gold), snd_shock};
+const Burst burst22{flash("spr_exp22", blast, 38, Orange), snd_exp03};
+const Burst burst25{flash("spr_exp25", starburst, 26, Cyan), snd_shock};
+const Burst burst27{flash("spr_exp27", blast, 22, Orange), snd_exp03};
+const Burst burst29{flash("spr_exp29", splash, 28.8, Cyan), snd_Splash};
+const Burst burst30{flash("spr_exp30", blast, 26.4, Green), snd_exp02};
+const Burst burst32{flash("spr_exp32", blast, 19.8, Cyan), snd_fire_L};
+const Burst burst35{flash("spr_exp35", starburst, 31.2, Yellow), snd_laser};
+const Burst burst36{flash("spr_exp36", blast, 34.2, Cyan), snd_exp03};
+const Burst burst37{flash("spr_exp37", shards, 24, Ice), snd_ice02};
+const Burst burst38{flash("spr_exp38", starburst, 23.4, Purple)};
+const Burst burst39{flash("spr_exp39", shockwave, 23.4, Teal), snd_wind};
+const Burst burst41{flash("spr_exp41", blast, 38, Purple), snd_exp03};
+const Burst burst42{flash("spr_exp42", starburst, 26, White), snd_Light_exp};
+const Burst burst43{flash("spr_exp43", starburst, 31.2, Lime), snd_Light_exp};
+const Burst burst45{flash("spr_exp45", starburst, 23.4, Teal), snd_exp03};
+const Burst evilBurst{flash("spr_EvilBurst02", blast, 45.6, Violet), snd_Evil_Shot};
+
+// What suits each element: fighters shoot these unless their moves say otherwise.
+const std::vector<Shot> suiting[] = {
+  /* fire */ {
+    {glow("spr_fire03", fireball, 7.2, Blue), snd_fire_S, &burst03},
+    {glow("spr_fire04", fireball, 8, Yellow), snd_fire_S, &burst04},
+    {glow("spr_fire06", fireball, 7.2, Purple), snd_fire_M, &burst01},
+    {glow("spr_fire08", fireball, 9.6, Crimson), snd_fire_M, &burst03},
+    {glow("spr_fire09", fireball, 7.2, Gold), snd_fire_M, &burst11},
+    {glow("spr_fire10", fireball, 8, Magenta), snd_fire_M, &burst32},
+    {glow("spr_fire13", fireball, 8, Green), snd_fire_M, &burst01},
+    {glow("spr_fire15", fireball, 7.2, Yellow), snd_fire_S, &burst11},
+    {glow("spr_fire20", fireball, 9.6, Gold), snd_fire_M, &burst05},
+  },
+  /* ice */ {
+    {thing("spr_Ice01", "icicle, pale blue"), snd_ice, &burst07},
+    {thing("spr_Ice02", "icicle, pale blue"), snd_ice, &burst03},
+    {thing("spr_Ice03", "icicle, pale blue"), snd_ice, &burst10},
+    {thing("spr_Ice04", "icicle, azure", points, 30), snd_ice, &burst03},
+    {thing("spr_Ice05", "icicle, azure", points, 30), snd_ice, &burst10},
+    {thing("spr_Ice07", "snowflake, azure", spins, 28), snd_ice, &burst37},
+    {thing("spr_Ice08", "snowflake, azure", spins, 28), snd_ice, &burst45},
+    {thing("spr_Ice09", "snowflake, azure", spins, 28), snd_ice, &burst10},
+  },
+  /* earth */ {
+    {thing("spr_Rock_Atk01", "rock, grey", spins, 26), snd_swing, &burst19},
+    {glow("spr_bullet05", bullet, 8, Red), snd_swoosh, &burst05},
+    {glow("spr_ball13", orb, 8.1, Violet), snd_cannon_S, &burst14},
+    {glow("spr_power25", fireball, 8, Cyan), snd_fire_M, &burst05},
+  },
+  /* light */ {
+    {thing("spr_magic01", "star, yellow", spins), snd_Star01, &burst04},
+    {thing("spr_magic02", "star, yellow", spins), snd_Star01, &burst03},
+    {thing("spr_StarBarr01", "star, yellow", spins), snd_Star01, &burst35},
+    {thing("spr_StarBarr02", "star, yellow", spins), snd_Star01, &burst35},
+    {glow("spr_power48", orb, 9, Pink), snd_magic, &burst09},
+    {glow("spr_ball27", orb, 10.8, Pink), snd_Star01, &burst03},
+  },
+  /* pitch black */ {
+    {glow("spr_ball01", darkOrb, 10, Purple), snd_Evil_Shot, &burst06},
+    {glow("spr_ball26", darkOrb, 12, Crimson), snd_Evil_Shot, &burst41},
+    {glow("spr_spirit03", ghost, 8.1, Green), snd_Mysticmagic, &burst38},
+    {glow("spr_spirit04", ghost, 9, White), snd_Mysticmagic, &burst39},
+    {glow("spr_power36", darkOrb, 9, Violet), snd_Evil_Shot, &burst38},
+    {glow("spr_spirit02", ghost, 10.8, Violet), snd_Mysticmagic, &burst35},
+  },
+  /* steel */ {
+    {glow("spr_bullet01", bullet, 8, Gold), snd_smlShot, &burst08},
+    {glow("spr_bullet02", bullet, 9.6, Cyan), snd_smlShot, &burst02},
+    {thing("spr_bullet03", "rocket, red white", points, 26), snd_missile, &burst11},
+    {thing("spr_bullet10", "rocket, red white", points, 26), snd_missile, &burst22},
+    {thing("spr_bullet20", "rocket, red white", points, 26), snd_missile, &burst11},
+    {glow("spr_bullet25", bullet, 9.6, White), snd_gun, &burst01},
+  },
+  /* thunder */ {
+    {glow("spr_shock01", bolt, 9, Yellow), snd_shock, &burst04},
+    {glow("spr_shock02", bolt, 10.8, Cyan), snd_shock, &burst04},
+    {glow("spr_shock03", bolt, 8.1, Blue), snd_shock, &burst03},
+    {glow("spr_shock04", bolt, 9, Violet), snd_shock, &burst04},
+    {glow("spr_shock05", bolt, 10.8, Gold), snd_shock, &burst21},
+    {glow("spr_shock07", bolt, 8.1, White), snd_shock, &burst21},
+    {glow("spr_shock08", bolt, 9, Yellow), snd_shock, &burst21},
+  },
+  /* water */ {
+    {thing("spr_Water01", "water drop, blue"), snd_water, &burst15},
+    {thing("spr_Bubble01", "glass orb, clear"), snd_water, &burst15},
+    {glow("spr_power30", wave, 14, Blue), snd_water, &burst29},
+  },
+  /* wind */ {
+    {glow("spr_Wind01", crescent, 13, Teal), snd_wind, &burst39},
+    {glow("spr_Wind02", crescent, 15.6, Lime), snd_wind, &burst02},
+    {glow("spr_Air01", bullet, 7.2, Violet), snd_laser, &burst03},
+    {glow("spr_Air02", bullet, 8, Blue), snd_laser, &burst03},
+    {thing("spr_Feather03", "feather, gold", spins), snd_swoosh, &burst09},
+  },
+  /* wood */ {
+    {thing("spr_Leaf01", "leaf, green", spins), snd_swoosh, &burst02},
+    {thing("spr_Nut04", "acorn, brown", spins), snd_swoosh, &burst02},
+    {thing("spr_Nut05", "coconut, brown", spins), none, &burst09},
+    {thing("spr_Arrow05", "dagger, steel", spins), snd_swing, &burst15},
+  },
+  /* neutral */ {
+    {glow("spr_ball21", orb, 9, Green), snd_genericShot01, &burst04},
+    {glow("spr_ball40", orb, 10.8, White), snd_genericShot01, &burst42},
+    {glow("spr_power07", orb, 8.1, Pink), snd_genericShot01, &burst03},
+    {glow("spr_power12", orb, 9, Blue), snd_genericShot01, &burst43},
+    {glow("spr_power51", orb, 10.8, Gold), snd_genericShot01, &burst42},
+  },
+};
+static_assert(std::size(suiting) == size_t(Element::count));
+
+const std::vector<Shot> special = { // for the moves that name them
+  {thing("spr_Arrow02", "spear, silver"), snd_swoosh, &burst20},
+  {glow("spr_ball25", fireball, 8, Yellow), snd_fire_L, &burst27},
+  {glow("spr_ball33", fireball, 9.6, Red), snd_fire_L, &burst41},
+  {glow("spr_ball39", fireball, 7.2, Teal), snd_fire_M, &burst41},
+  {glow("spr_ball42", fireball, 9.6, Green), snd_fire_L, &burst41},
+  {glow("spr_ball51", orb, 9, Gold), none, &burst41},
+  {glow("spr_ball52", orb, 10.8, Cyan), none, &burst41},
+  {glow("spr_bullet11", bullet, 7.2, Orange), snd_gun, &burst02},
+  {thing("spr_bullet13", "rocket, red white", points, 26), snd_missile, &burst37},
+  {glow("spr_bullet16", bullet, 8, Violet), none, &burst10},
+  {thing("spr_bullet22", "rocket, steel blue", points, 26), snd_missile, &burst01},
+  {thing("spr_bullet24", "rocket, steel blue", points, 26), snd_missile, &burst11},
+  {"d460_walk", none, &burst01},
+  {glow("spr_fire01", fireball, 8, Orange), snd_fire_S, &burst01},
+  {glow("spr_fire02", fireball, 9.6, Green), snd_fire_S, &burst02},
+  {glow("spr_fire07", fireball, 8, Cyan), snd_fire_S, &burst01},
+  {glow("spr_fire14", fireball, 9.6, Blue), snd_fire_L, &burst43},
+  {glow("spr_fire17", fireball, 9.6, Purple), snd_fire_S, &burst30},
+  {glow("spr_fire18", fireball, 7.2, Cyan), snd_fire_M, &burst02},
+  {glow("spr_fire23", fireball, 9.6, Orange), snd_fire_L, &burst02},
+  {glow("spr_LaserGREEN", laser, 9, Green), snd_laser, &burst02},
+  {glow("spr_LaserRED", laser, 9, Red), snd_laser, &burst09},
+  {thing("spr_poop_proj01", "spiral bun, brown", spins), snd_poop, &burst05},
+  {glow("spr_power02", fireball, 8, Magenta), snd_fire_M, &burst02},
+  {glow("spr_power05", crescent, 13, White), snd_swing, &burst03},
+  {glow("spr_power10", orb, 8.1, Green), snd_magic, &burst05},
+  {glow("spr_power11", crescent, 15.6, Cyan), snd_swing, &burst03},
+  {glow("spr_power22", orb, 8.1, Cyan), snd_magic_shot, &burst22},
+  {glow("spr_power39", orb, 10.8, Orange), snd_genericShot01, &burst45},
+  {thing("spr_power43", "heart, pink"), snd_Heart_FX, &burst42},
+  {glow("spr_power47", orb, 8.1, White), snd_genericShot01, &burst09},
+  {glow("spr_power50", orb, 9, Teal), snd_genericShot01, &burst43},
+  {glow("spr_shock09", bolt, 10.8, Cyan), snd_shock, &burst25},
+  {glow("spr_Smoke02", smoke, 13.2, Purple), snd_smoke, &burst05},
+  {glow("spr_spirit05", darkOrb, 12, Blue), snd_Evil_Shot, &evilBurst},
+  {glow("spr_spirit06", darkOrb, 9, Purple), none, &evilBurst},
+  {thing("spr_Theasbul_01_proj", "wheel, steel", spins), none, &burst35},
+  {thing("spr_Theasbul_02_proj", "wheel, red", spins), none, &burst06},
+  {thing("spr_Theasbul_S_proj", "disc, silver", spins), snd_swing, &burst03},
+  {thing("spr_Theasbul_Y_proj", "disc, gold", spins), snd_swoosh, &burst35},
+  {glow("spr_Wide_Breath", breath, 20, Orange), snd_cannon_S, &burst36},
+};
+
+// No shots, but shown by moves, dungeons and the story.
+const char* const others[] = {
+  flash("spr_exp50", starburst, 26, Cyan),
+  flash("spr_exp51", starburst, 31.2, Yellow),
+  glow("spr_fire21", fireball, 7.2, Magenta),
+  flash("spr_FireBurst03", blast, 34.2, Orange),
+  flash("spr_FireBurst09", blast, 38, Crimson),
+  flash("spr_GroundShake05", cloudburst, 28.8, Tan),
+  flash("spr_PoopBurst01", cloudburst, 24, Brown),
+  flash("spr_Shot_Burst_01", starburst, 26, Gold),
+  glow("spr_Smoke01", smoke, 11, Grey),
+  glow("spr_TornadoBurst02", twister, 22, Teal),
+  flash("spr_Wiovshokis_Final", blast, 34.2, Magenta),
+};
+// clang-format on
+
+const Shot* findIn(const std::vector<Shot>& some, std::string_view look)
+{
+  auto shot = std::ranges::find(some, look, &Shot::look);
+  return shot == some.end() ? nullptr : &*shot;
+}
 
 }
+
+const std::vector<Shot>& shotsOf(Element element) { return suiting[int(element)]; }
+
+bool isCommonShot(std::string_view look)
+{
+  return std::ranges::any_of(suiting, [&](auto& some) { return findIn(some, look); });
+}
+
+const Shot* findShot(std::string_view look)
+{
+  for (const std::vector<Shot>& some : suiting)
+    if (const Shot* shot = findIn(some, look)) return shot;
+  return findIn(special, look);
+}
+
 }

@@ -39,7 +39,7 @@ static void strikeDown(Attack& fire)
   fire.hspeed = 9;
   if (fire.x < me->x - 20) return;
   me->enter(bracing);
-  fire.with = {.bursts = true, .size = 1.5, .look = "spr_FireBurst"};
+  fire.with = {.bursts = true, .size = 1.5};
   fire.end();
   ScreenShake(8, 10, snd_exp03);
 }

@@ -63,39 +63,46 @@ void fighters1to100() {
   // Puljell
   fighter(3) = Style{
     .first   = [] { go(6, past(3, 6));  hit(in(4, 6)); },
-    .second  = [] { cryOther("snd_SP_Cry02_04", in(1, 3));  shot({9, 15}, in(5, 7)); },
+    .second  = [] { cryOther("snd_SP_Cry02_04", in(1, 3));  shot({9, 15}, in(5, 7), {.look = "spr_fire01"}); },
     .special = [] { cryOther("snd_SP_Cry02_06", in(1, 3));  breathAndLeapBack({10, 15}); },
     .own     = {{hurt, [] { pain("snd_SP_Cry02_05"); }}},
   };
   fighter(3, 2) = fighter(3);
   fighter(3, 2).art = "d3_*_B";
   fighter(3, 2).first  = [] { go(6, past(1, 7));  hit(in(3, 3.5));  hit(in(6, 6.5)); };
-  fighter(3, 2).second = [] { cryOther("snd_SP_Cry02_04", in(1, 3));  shot({14, 12}, in(5, 7)); };
+  fighter(3, 2).second = [] {
+    cryOther("snd_SP_Cry02_04", in(1, 3));
+    shot({14, 12}, in(5, 7), {.look = "spr_fire01"});
+  };
 
   // Puljell (Black)
   fighter(4) = Style{
     .first   = [] { go(6, past(2, 5));  hit(in(3, 5)); },
-    .second  = [] { cryOther("snd_SP_Cry03_04", in(1, 3));  shot({9, 15}, in(5, 7)); },
+    .second  = [] { cryOther("snd_SP_Cry03_04", in(1, 3));  shot({9, 15}, in(5, 7), {.look = "spr_fire02"}); },
     .special = [] { breathAndLeapBack({10, 15}); },
     .own     = {{hurt, [] { pain("snd_SP_Cry03_05"); }}},
   };
   fighter(4, 2) = fighter(4);
   fighter(4, 2).art = "d4_*_B";
   fighter(4, 2).first  = [] { go(6, past(4, 7));  hit(in(5, 5.5)); };
-  fighter(4, 2).second = [] { cryOther("snd_SP_Cry03_04", in(1, 3));  shot({14, 12}, in(5, 7)); };
+  fighter(4, 2).second = [] {
+    cryOther("snd_SP_Cry03_04", in(1, 3));
+    shot({14, 12}, in(5, 7), {.look = "spr_fire02"});
+  };
 
   fighter(4.1) = Style{
     .art = "b4_*",
     .first   = [] { go(7, past(1, 4));  hit(in(2, 4)); },
-    .second  = [] { shot({21, 22}, in(4, 6)); },
+    .second  = [] { shot({21, 22}, in(4, 6), {.look = "spr_fire18"}); },
     .special = [] { opening(7);  pace(.3);  go(-2, in(9, 22));  stream({12, 25}, in(9, 22));  hit(in(9, 11)); },
   };
   fighter(4, 3) = fighter(4.1);
 
   // Puljell, grown wild
   fighter(3.1) = fighter(4.1);
-  fighter(3.1).art   = "b3_*";
-  fighter(3.1).first = [] { go(7, past(1, 4));  hit(in(2, 4));  chain(second, past(5)); };
+  fighter(3.1).art    = "b3_*";
+  fighter(3.1).first  = [] { go(7, past(1, 4));  hit(in(2, 4));  chain(second, past(5)); };
+  fighter(3.1).second = [] { shot({21, 22}, in(4, 6)); };
 
   // Wikpux
   fighter(5) = Style{
@@ -261,8 +268,8 @@ void fighters1to100() {
   // Quathek
   fighter(15) = Style{
     .temper = wary, .hop = {-4, 2},
-    .first   = [] { shot({26, 28}, in(4, 6)); },
-    .second  = [] { shot({25, 30}, in(5, 7)); },
+    .first   = [] { shot({26, 28}, in(4, 6), {.look = "spr_LaserGREEN"}); },
+    .second  = [] { shot({25, 30}, in(5, 7), {.look = "spr_magic02"}); },
     .special = [] { opening(7);  pace(.4);  burst({30, 0}, in(9, 10)); },
   };
 
@@ -289,7 +296,7 @@ void fighters1to100() {
   fighter(18) = Style{
     .jump = 11,
     .first   = [] { go(6, past(2, 5));  hit(in(3, 3.5)); },
-    .second  = [] { shot({26, 12}, in(5, 7)); },
+    .second  = [] { shot({26, 12}, in(5, 7), {.look = "spr_fire01"}); },
     .special = [] {
       opening(9);
       pace(in(9, 30) ? .6 : .3);
@@ -321,8 +328,8 @@ void fighters1to100() {
   // Quithun
   fighter(20) = Style{
     .temper = wary, .hop = {-4, 2},
-    .first   = [] { shot({28, 16}, in(6, 8)); },
-    .second  = [] { shot({29, 15}, in(7, 9)); },
+    .first   = [] { shot({28, 16}, in(6, 8), {.look = "spr_fire07"}); },
+    .second  = [] { shot({29, 15}, in(7, 9), {.look = "spr_ball01"}); },
     .special = [] {
       opening(11);
       pose("atkSP_start", below(12));
@@ -527,7 +534,7 @@ void fighters1to100() {
   // Wikpux (Blue)
   fighter(34) = Style{
     .first   = [] { go(10, past(2, 4));  hit(in(3, 3.5)); },
-    .second  = [] { shot({29, 25}, in(5, 7)); },
+    .second  = [] { shot({29, 25}, in(5, 7), {.look = "spr_fire18"}); },
     .special = [] { opening(10);  pace(.3);  driftingBreath({25, 27}, in(11, 24));  hit(in(11, 12)); },
   };
 
@@ -535,7 +542,7 @@ void fighters1to100() {
   fighter(34.1) = Style{
     .art = "b34_*", .far = 70, .near = 35, .temper = {balanced.mid, {7, 7, 9, 9, 4}},
     .first   = [] { go(12, past(2, 4));  hit(in(3, 5)); },
-    .second  = [] { shot({25, 49}, in(4, 6), aimed); },
+    .second  = [] { shot({25, 49}, in(4, 6), {.aimed = true, .look = "spr_fire23"}); },
     .ability = [] {
       pose("atk03");
       go(-1, in(4, 10));
@@ -610,8 +617,8 @@ void fighters1to100() {
   // Boukpop: marching blasts, then it lets off steam
   fighter(39) = Style{
     .temper = wary, .walk = 2.8, .jump = 8.5, .hop = {-4, 2},
-    .first   = [] { shot({9, 21}, in(4, 6)); },
-    .second  = [] { shot({35, 35}, in(5, 7)); },
+    .first   = [] { shot({9, 21}, in(4, 6), {.look = "spr_LaserRED"}); },
+    .second  = [] { shot({35, 35}, in(5, 7), {.look = "spr_bullet03"}); },
     .special = [] {
       opening(7);
       pace(below(17) ? .3 : .6);
@@ -852,7 +859,7 @@ void fighters1to100() {
   fighter(55) = Style{
     .walk = 3.7,
     .first   = [] { go(8, past(2, 5));  hit(in(3, 5)); },
-    .second  = [] { shot({19, 17}, in(4, 6)); },
+    .second  = [] { shot({19, 17}, in(4, 6), {.look = "spr_power48"}); },
     .ability = [] { pose("atk02");  pace(below(4) ? .5 : .3);  stun(80, in(4, 6)); },
     .special = [] {
       opening(10, 25);
@@ -867,7 +874,7 @@ void fighters1to100() {
   fighter(55, 2) = fighter(55);
   fighter(55, 2).art     = "d55_*_1";
   fighter(55, 2).first   = [] { go(8, past(2, 5));  hit(in(3, 3.5)); };
-  fighter(55, 2).second  = [] { shot({10, 14}, in(4, 6)); };
+  fighter(55, 2).second  = [] { shot({10, 14}, in(4, 6), {.look = "spr_Air01"}); };
   fighter(55, 2).special = [] {
     opening(9);
     pace(.8);
@@ -927,8 +934,8 @@ void fighters1to100() {
   // Leaxkok
   fighter(59) = Style{
     .temper = wary, .walk = 2.7, .hop = {-4, 2},
-    .first   = [] { shot({11, 13}, in(6, 8)); },
-    .second  = [] { shot({20, 11}, in(7, 9)); },
+    .first   = [] { shot({11, 13}, in(6, 8), {.look = "spr_Smoke02"}); },
+    .second  = [] { shot({20, 11}, in(7, 9), {.look = "spr_poop_proj01"}); },
     .special = [] {
       opening(6);
       pace(.3);

@@ -244,8 +244,8 @@ void fighters101to200() {
   // Plivoxar: its wings cut far ahead
   fighter(119) = Style{
     .walk = 4, .jump = 12,
-    .first   = [] { go(8, past(2, 5));  hit(in(3, 3.5));  shot({72, 29}, in(3, 3.5)); },
-    .second  = [] { go(-3, in(4, 8));  shot({36, 30}, in(4, 6)); },
+    .first   = [] { go(8, past(2, 5));  hit(in(3, 3.5));  shot({72, 29}, in(3, 3.5), {.look = "spr_power11"}); },
+    .second  = [] { go(-3, in(4, 8));  shot({36, 30}, in(4, 6), {.look = "spr_Wide_Breath"}); },
     .special = [] {
       opening(11, 50);
       pace(in(13, 26) ? .4 : .5);
@@ -409,8 +409,8 @@ void fighters101to200() {
   // Krouxthith: the healthier, the faster
   fighter(132) = Style{
     .temper = {{7, 7, 8, 8, 8, 4, 4}, {7, 7, 4, 3, 4, 4}},
-    .first   = [] { pace(.4);  shot({32, 38}, in(4, 6), aimed); },
-    .second  = [] { pace(.4);  shot({20, 40}, in(4, 6)); },
+    .first   = [] { pace(.4);  shot({32, 38}, in(4, 6), {.aimed = true, .look = "spr_bullet24"}); },
+    .second  = [] { pace(.4);  shot({20, 40}, in(4, 6), {.look = "spr_power43"}); },
     .special = [] {
       opening(13, 25);
       pace(.4);
@@ -429,8 +429,8 @@ void fighters101to200() {
   };
   fighter(132, 2) = fighter(132);
   fighter(132, 2).art     = "d132_*_1";
-  fighter(132, 2).first   = [] { pace(.4);  shot({35, 27}, in(5, 7)); };
-  fighter(132, 2).second  = [] { pace(below(9) ? .6 : .4);  shot({1, 27}, in(9, 11)); };
+  fighter(132, 2).first   = [] { pace(.4);  shot({35, 27}, in(5, 7), {.look = "spr_LaserGREEN"}); };
+  fighter(132, 2).second  = [] { pace(below(9) ? .6 : .4);  shot({1, 27}, in(9, 11), {.look = "spr_power12"}); };
   fighter(132, 2).special = [] {
     opening(9, 25);
     pace(.4);
@@ -622,6 +622,8 @@ void fighters101to200() {
 
   // Saeleth
   fighter(152) = fighter(151);
+  fighter(152.1) = fighter(152);
+  fighter(152.1).second = [] { pace(.5);  shot({38, 24}, in(5, 7), {.look = "spr_ball33"});  lasts(9); };
 
   // Draezost: a blow, then a spread of three shots
   fighter(153) = Style{
@@ -806,14 +808,19 @@ void fighters101to200() {
   // Stuslova: calls a dragon to its side
   fighter(164) = Style{
     .walk = 4,
-    .first   = [] { pace(.4);  go(12, past(3, 6));  hit(in(4, 6));  shot({85, 45}, in(4, 6)); },
-    .second  = [] { pace(.4);  shot({22, 45}, in(4, 6)); },
+    .first   = [] {
+      pace(.4);
+      go(12, past(3, 6));
+      hit(in(4, 6));
+      shot({85, 45}, in(4, 6), {.look = "spr_power05"});
+    },
+    .second  = [] { pace(.4);  shot({22, 45}, in(4, 6), {.look = "spr_fire14"}); },
     .special = [] { opening(14, 35);  pace(.4);  lift(1, in(1, 14));  callDragon(50, in(5, 7)); },
   };
   fighter(164, 2) = fighter(164);
   fighter(164, 2).art     = "d164_*_B";
   fighter(164, 2).first   = [] { pace(past(3, 8) ? .6 : .4);  go(-6, in(1, 3));  go(15, past(3, 8));  hit(in(4, 5)); };
-  fighter(164, 2).second  = [] { pace(.4);  shot({44, 42}, in(4, 6)); };
+  fighter(164, 2).second  = [] { pace(.4);  shot({44, 42}, in(4, 6), {.look = "spr_fire14"}); };
   fighter(164, 2).special = [] {
     opening(6, 25);
     pace(in(1, 20) ? .4 : .3);
@@ -1307,9 +1314,9 @@ void fighters101to200() {
       pace(past(3, 7) ? .5 : .63);
       go(isNight() ? 22 : 15, past(3, 6));
       hit(in(4, 6));
-      shot({51, 29}, in(4, 6));
+      shot({51, 29}, in(4, 6), {.look = "spr_power05"});
     },
-    .second  = [] { pace(.4);  go(-4, in(1, 6));  shot({21, 44}, in(4, 6)); },
+    .second  = [] { pace(.4);  go(-4, in(1, 6));  shot({21, 44}, in(4, 6), {.look = "spr_power39"}); },
     .special = [] {
       opening(6, 40);
       pace(below(8) ? .3 : .4);

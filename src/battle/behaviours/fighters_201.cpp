@@ -20,8 +20,8 @@ static void blowBack(double opens, Frames blow, Frames strike, Place mouth, doub
 }
 
 // What the young spit does not fly far.
-static void spit(Place mouth, double up = 0) {
-  if (Attack* drop = shot(mouth, in(5, 7), {.up = up})) drop->life = 8;
+static void spit(Place mouth, With with = {}) {
+  if (Attack* drop = shot(mouth, in(5, 7), with)) drop->life = 8;
 }
 
 // These bombs leave clouds, and whoever touches one falls asleep.
@@ -281,7 +281,7 @@ void fighters201to300() {
   // Styksez
   fighter(217) = Style{
     .far = 30, .near = 10, .temper = baby,
-    .first   = [] { spit({9, 13}); },
+    .first   = [] { spit({9, 13}, {.look = "spr_fire01"}); },
     .special = [] { breathe(7, in(9, 16), in(9, 11), {5, 9}); },
     .own     = {{walk, [] { pose("idle");  go(3); }}},
   };
@@ -568,7 +568,7 @@ void fighters201to300() {
         sound("snd_swoosh", in(f, f + 2));
       }
     },
-    .second  = [] { shot({13, 18}, in(4, 6)); },
+    .second  = [] { shot({13, 18}, in(4, 6), {.look = "spr_fire01"}); },
     .special = [] {
       opening(7, 25);
       pace(.3);
@@ -582,7 +582,7 @@ void fighters201to300() {
   fighter(233) = Style{
     .walk = 3.3,
     .first   = [] { pace(.4);  go(7, past(2, 6));  hit(in(3, 3.5)); },
-    .second  = [] { pace(.55);  shot({25, 15}, in(6, 8)); },
+    .second  = [] { pace(.55);  shot({25, 15}, in(6, 8), {.look = "spr_fire01"}); },
     .special = [] {
       opening(11);
       pace(in(13, 42) ? .5 : .4);
@@ -635,7 +635,7 @@ void fighters201to300() {
   // Futreth
   fighter(235) = Style{
     .far = 30, .near = 10, .temper = baby,
-    .first   = [] { spit({12, 15}); },
+    .first   = [] { spit({12, 15}, {.look = "spr_fire01"}); },
     .special = [] { breathe(10, in(12, 18), in(12, 14), {10, 16}); },
   };
 
@@ -1032,7 +1032,7 @@ void fighters201to300() {
   // Brizwina
   fighter(284) = Style{
     .far = 30, .near = 10, .temper = baby, .jump = 11,
-    .first   = [] { spit({4, 4}, 2); },
+    .first   = [] { spit({4, 4}, {.up = 2}); },
     .special = [] { blowBack(7, in(9, 17), in(9, 11), {10, 4}, 1.5, {3, 1}); },
   };
 
@@ -1065,11 +1065,11 @@ void fighters201to300() {
     .first   = [] {
       go(6, past(2, 5));
       hit(in(3, 3.5));
-      shot({53, 32}, in(3, 3.5));
+      shot({53, 32}, in(3, 3.5), {.look = "spr_ball26"});
       if (me->player && over()) leaveMist();
     },
     .second  = [] {
-      Attack* shots[] = {shot({48, 50}, in(5, 7), aimed),
+      Attack* shots[] = {shot({48, 50}, in(5, 7), {.aimed = true, .look = "spr_spirit05"}),
                  shot({14, 49}, in(5, 7), {.aimed = true, .look = "spr_spirit06"})};
       for (Attack* s : shots) if (s) s->weaker = 1.2;
       if (me->player && over()) leaveMist();

@@ -115,8 +115,8 @@ void fighters301to400() {
   // Kaexpyx: strikes and shoots at once; its great ball grows as long as it holds it
   fighter(304) = Style{
     .walk = 4,
-    .first   = [] { go(12, past(2, 5));  hit(in(3, 5));  shot({37, 24}, in(3, 5)); },
-    .second  = [] { shot({6, 37}, in(4, 6), aimed); },
+    .first   = [] { go(12, past(2, 5));  hit(in(3, 5));  shot({37, 24}, in(3, 5), {.look = "spr_power11"}); },
+    .second  = [] { shot({6, 37}, in(4, 6), {.aimed = true, .look = "spr_shock09"}); },
     .special = [] {
       opening(8, 40);
       pace(.4);
@@ -377,8 +377,12 @@ void fighters301to400() {
   // Steknehek: fans of three, eight times
   fighter(337) = Style{
     .temper = wary, .walk = 4,
-    .first   = [] { go(-3, in(1, 4));  shot({28, 27}, in(4, 6)); },
-    .second  = [] { go(-2, in(4, 6));  shot({-53, 66}, in(4, 6), {.up = -3});  shot({56, 66}, in(4, 6), {.up = -6}); },
+    .first   = [] { go(-3, in(1, 4));  shot({28, 27}, in(4, 6), {.look = "spr_ball42"}); },
+    .second  = [] {
+      go(-2, in(4, 6));
+      shot({-53, 66}, in(4, 6), {.up = -3, .look = "spr_Arrow02"});
+      shot({56, 66}, in(4, 6), {.up = -6, .look = "spr_Arrow02"});
+    },
     .special = [] {
       opening(11, 30);
       pace(.4);
@@ -392,6 +396,13 @@ void fighters301to400() {
       sound("snd_swing", in(16, 18));
       loop(4, in(18, 20), 9);
     },
+  };
+  fighter(337.1) = fighter(337);
+  fighter(337.1).first  = [] { go(-3, in(1, 4));  shot({28, 27}, in(4, 6)); };
+  fighter(337.1).second = [] {
+    go(-2, in(4, 6));
+    shot({-53, 66}, in(4, 6), {.up = -3});
+    shot({56, 66}, in(4, 6), {.up = -6});
   };
 
   // Tysjish: leaps away before it fires
@@ -469,7 +480,7 @@ void fighters301to400() {
       stream({45, 33}, in(4, 11), {4, 8}, {1, -4});
       cry("snd_fire_L", in(4, 11));
     },
-    .second  = [] { pace(.4);  shot({29, 64}, in(4, 6)); },
+    .second  = [] { pace(.4);  shot({29, 64}, in(4, 6), {.look = "spr_ball33"}); },
     .special = [] { opening(12, 35);  pace(.4);  burst({18, 35}, in(14, 16), beam); },
     .own     = {{walk, [] { pose("idle");  go(3); }}},
   };
@@ -544,11 +555,12 @@ void fighters301to400() {
     .first   = [] {
       sound("snd_missile", in(4, 6));
       shot({39, 31}, in(4, 6), {.look = "spr_bullet13"});
-      shot({0, 13}, in(4, 6));
+      shot({0, 13}, in(4, 6), {.look = "spr_bullet16"});
       for (int more = std::min(int(me->combo), 6); more > 0; --more)
-        if (Attack* extra = shot({23, 13}, in(4, 6), {.up = between(-2, 6)})) extra->weaker = 1.4;
+        if (Attack* extra = shot({23, 13}, in(4, 6), {.up = between(-2, 6), .look = "spr_bullet16"}))
+          extra->weaker = 1.4;
     },
-    .second  = [] { pace(.5);  shot({40, 33}, in(4, 6), aimed); },
+    .second  = [] { pace(.5);  shot({40, 33}, in(4, 6), {.aimed = true, .look = "spr_power02"}); },
     .special = [] { opening(20, 35);  pace(.4);  burst({31, 31}, in(21, 23), beam); },
   };
 
@@ -805,7 +817,7 @@ void fighters301to400() {
   // Dreasdina
   fighter(367) = Style{
     .first   = [] { go(7, past(3, 7));  hit(in(4, 6)); },
-    .second  = [] { shot({23, 15}, in(4, 6)); },
+    .second  = [] { shot({23, 15}, in(4, 6), {.look = "spr_fire01"}); },
     .special = [] { opening(7);  pace(.3);  go(-1, in(9, 18));  stream({25, 15}, in(9, 18));  hit(in(9, 11)); },
   };
 
@@ -932,8 +944,11 @@ void fighters301to400() {
   // Tioslurk: Blast Mode: a shot may lead to another
   fighter(378) = Style{
     .temper = wary, .walk = 3.5, .jump = 12,
-    .first   = [] { shot({25, 31}, in(4, 6), aimed);  if (in(5, 7) && oneIn(6)) next(first); },
-    .second  = [] { go(-4, in(1, 7));  shot({53, 37}, in(5, 7)); },
+    .first   = [] {
+      shot({25, 31}, in(4, 6), {.aimed = true, .look = "spr_ball01"});
+      if (in(5, 7) && oneIn(6)) next(first);
+    },
+    .second  = [] { go(-4, in(1, 7));  shot({53, 37}, in(5, 7), {.look = "spr_ball26"}); },
     .special = [] { pace(below(17) ? .55 : .4);  chargedBlast(16, 50, {26, 32}, in(3, 5)); },
   };
 

@@ -196,8 +196,8 @@ void fighters401to500() {
   // Treazolpar: shoots twice; carries the foe away
   fighter(416) = Style{
     .temper = wary, .jump = 11, .hop = {-4, 2},
-    .first   = [] { shot({26, 12}, in(4, 6)); },
-    .second  = [] { shot({32, 14}, in(5, 7)); },
+    .first   = [] { shot({26, 12}, in(4, 6), {.look = "spr_fire07"}); },
+    .second  = [] { shot({32, 14}, in(5, 7), {.look = "spr_power10"}); },
     .special = [] {
       opening(9);
       pace(in(9, 30.01) ? .6 : .3);
@@ -455,7 +455,7 @@ void fighters401to500() {
   fighter(435) = Style{
     .temper = wary, .walk = 2.8, .jump = 8.5, .hop = {-4, 2},
     .first   = lunge,
-    .second  = fighter(39).second,
+    .second  = [] { shot({35, 35}, in(5, 7)); },
     .special = [] {
       opening(7);
       pace(.4);
@@ -479,7 +479,7 @@ void fighters401to500() {
     bomb({-2, 31}, in(5, 7), {.forward = 3, .up = between(3, 5)});
     bomb({25, 34}, in(5, 7), {.forward = 6, .up = between(3, 5)});
   };
-  fighter(437).second = fighter(39).first;
+  fighter(437).second = [] { shot({9, 21}, in(4, 6)); };
 
   // Plyvop: leaps back, then dashes through the foe
   fighter(438) = Style{
@@ -493,7 +493,7 @@ void fighters401to500() {
   fighter(440) = Style{
     .walk = 2.7,
     .first   = lunge,
-    .second  = fighter(59).second,
+    .second  = [] { shot({20, 11}, in(7, 9)); },
     .special = fighter(59).special,
   };
 
@@ -534,7 +534,7 @@ void fighters401to500() {
   fighter(445) = Style{
     .temper = wary, .walk = 2.7, .hop = {-4, 2},
     .first   = dive,
-    .second  = fighter(59).second,
+    .second  = fighter(440).second,
     .special = fighter(59).special,
   };
 

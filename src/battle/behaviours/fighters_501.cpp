@@ -553,7 +553,7 @@ void fighters501to600() {
       pose(isNear ? "atk02_02" : "atk02_01");
       pace(.4);
       if (me->made) return;
-      isNear ? wave({23, 0}, in(4, 6)) : shot({22, 10}, in(4, 6));
+      isNear ? wave({23, 0}, in(4, 6)) : shot({22, 10}, in(4, 6), {.look = "spr_fire01"});
     },
     .special = [] {
       opening(7);
@@ -817,7 +817,7 @@ void fighters501to600() {
   // Fytheth
   fighter(592) = Style{
     .first   = [] { breatheFire({14, 12}, in(4, 8), "snd_fire_M", {3, 6}); },
-    .second  = [] { shot({15, 11}, in(4, 6)); },
+    .second  = [] { shot({15, 11}, in(4, 6), {.look = "spr_fire01"}); },
     .special = [] { breathe(7, in(9, 18), in(9, 11), {10, 15}); },
   };
 
@@ -899,7 +899,7 @@ void fighters501to600() {
   fighter(598) = Style{
     .walk = 2.4,
     .first   = [] { go(6, past(3, 6));  hit(in(4, 6)); },
-    .second  = [] { shot({12, 20}, in(4, 6)); },
+    .second  = [] { shot({12, 20}, in(4, 6), {.look = "spr_fire01"}); },
     .ability = [] { pose("atk03");  hopAndCry(1, 4.2, {4, 10});  stun(70, in(4, 5)); },
     .special = [] {
       breathe(6, in(7, 15), in(7, 9), {10, 23});

@@ -262,11 +262,14 @@ void fighters601to700() {
   // Theasbul: its discs do not fly far
   fighter(631) = Style{
     .far = 30, .near = 10, .temper = baby,
-    .first   = [] { if (Attack* disc = shot(me->skin == 2 ? Place{16, 10} : Place{20, 9}, in(4, 6))) disc->life = 12; },
+    .first   = [] { if (Attack* disc = shot({20, 9}, in(4, 6), {.look = "spr_Theasbul_S_proj"})) disc->life = 12; },
     .special = [] { opening(6);  pace(.3);  go(6, in(7, 15));  hit(in(7, 9));  carry(); },
   };
   fighter(631, 2) = fighter(631);
   fighter(631, 2).art = "d631_*_1";
+  fighter(631, 2).first = [] {
+    if (Attack* disc = shot({16, 10}, in(4, 6), {.look = "spr_Theasbul_Y_proj"})) disc->life = 12;
+  };
 
   // Hoxsane: seizes the foe and crushes it
   fighter(632) = Style{
@@ -529,10 +532,10 @@ void fighters601to700() {
       {7.3, [] { strikeIn("atk01_03", 8.5, past(5, 8), in(6, 8)); }},
       {7.4, [] { strikeIn("atk01_04", 12, past(6, 9), in(7, 9)); }},
       {7.5, [] { strikeIn("atk01_05", 7, past(6, 10), in(7, 9), 13); }},
-      {8.1, [] { aimIn("atk02_01");  for (double rise : {.8, -.8}) shot({20, 41}, in(7, 9), {.up = rise}); }},
-      {8.2, [] { aimIn("atk02_02");  shot({30, 22}, in(7, 9)); }},
-      {8.3, [] { aimIn("atk02_03", 15);  shot({24, 26}, in(7, 9));  shot({24, 26}, in(10, 12)); }},
-      {8.4, [] { aimIn("atk02_04");  shot({11, 16}, in(7, 9)); }},
+      {8.1, [] { aimIn("atk02_01");  for (double rise : {.8, -.8}) shot({20, 41}, in(7, 9), {.up = rise, .look = "spr_power22"}); }},
+      {8.2, [] { aimIn("atk02_02");  shot({30, 22}, in(7, 9), {.look = "spr_fire17"}); }},
+      {8.3, [] { aimIn("atk02_03", 15);  for (int f : {7, 10}) shot({24, 26}, in(f, f + 2), {.look = "spr_bullet11"}); }},
+      {8.4, [] { aimIn("atk02_04");  shot({11, 16}, in(7, 9), {.look = "spr_Wind01"}); }},
     },
   };
 
@@ -869,12 +872,12 @@ void fighters601to700() {
   // Roxzakop
   fighter(668) = Style{
     .first   = [] { pace(below(5) ? .5 : .4);  go(8, past(4, 7));  hit(in(5, 7)); },
-    .second  = [] { pace(.4);  shot({15, 18}, in(4, 6)); },
+    .second  = [] { pace(.4);  shot({15, 18}, in(4, 6), {.look = "spr_fire01"}); },
     .special = [] {
       opening(8, 15);
       pace(.4);
       cry(1, in(9, 10));
-      shot({10, 11}, every(3, in(9, 20)), {.up = between(0, 4)});
+      shot({10, 11}, every(3, in(9, 20)), {.up = between(0, 4), .look = "spr_fire01"});
     },
   };
 
@@ -981,7 +984,7 @@ void fighters601to700() {
     up(1.5, in(1, 34));
     for (int f : {8, 16, 24, 32}) {
       go(-2, in(f, f + 2));
-      shot({10, 15}, in(f, f + 2), aimed);
+      shot({10, 15}, in(f, f + 2), {.aimed = true, .look = "spr_fire01"});
     }
     land(past(35, 39));
   };

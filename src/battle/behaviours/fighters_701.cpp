@@ -110,9 +110,10 @@ static void ascend(Attack& light) {
 static void swarm(double ahead, Frames f) {
   sound("snd_BugNoise02", f);
   if (!once(f)) return;
-  shot({ahead, between(20, 70)}, now, {.up = between(-2, 2)});
+  shot({ahead, between(20, 70)}, now, {.up = between(-2, 2), .look = "d460_walk"});
   for (int side : {1, -1, 1, -1})
-    shot(room(side > 0 ? 1 : 537, between(5, 200)), now, {.forward = 8. * side * me->facing, .up = between(-2, 2)});
+    shot(room(side > 0 ? 1 : 537, between(5, 200)), now,
+         {.forward = 8. * side * me->facing, .up = between(-2, 2), .look = "d460_walk"});
 }
 
 void fighters701to800() {
@@ -147,8 +148,8 @@ void fighters701to800() {
   // Naevwira: calls two soldiers
   fighter(703) = Style{
     .temper = wary,
-    .first   = [] { shot({24, 26}, in(4, 6)); },
-    .second  = [] { pace(in(4, 8.01) ? .4 : .6);  shot({31, 20}, in(5, 7)); },
+    .first   = [] { shot({24, 26}, in(4, 6), {.look = "spr_power47"}); },
+    .second  = [] { pace(in(4, 8.01) ? .4 : .6);  shot({31, 20}, in(5, 7), {.look = "spr_bullet11"}); },
     .special = [] { opening(10, 25);  pace(.4);  callSoldiers(in(3, 5));  cry(1, in(7, 7.5)); },
   };
 
@@ -709,8 +710,12 @@ void fighters701to800() {
 
   // Rivlyzshel: quick at night
   fighter(743) = Style{
-    .first   = [] { pace(.4);  shot({32, 38}, in(4, 6), aimed); },
-    .second  = [] { go(isNight() ? -5 : -3, in(1, 5));  hover(in(1, 5));  shot({3, 41}, in(5, 7)); },
+    .first   = [] { pace(.4);  shot({32, 38}, in(4, 6), {.aimed = true, .look = "spr_bullet24"}); },
+    .second  = [] {
+      go(isNight() ? -5 : -3, in(1, 5));
+      hover(in(1, 5));
+      shot({3, 41}, in(5, 7), {.look = "spr_power50"});
+    },
     .special = [] {
       opening(9, 25);
       pace(.4);
@@ -1003,8 +1008,7 @@ void fighters701to800() {
     .first   = [] { go(12, past(2, 5));  hit(in(3, 5));  chain(second, past(5)); },
     .second  = [] {
       sound("snd_BugNoise02", in(4, 6));
-      shot({27, 72}, in(4, 6), aimed);
-      shot({30, 24}, in(4, 6), aimed);
+      for (Place from : {Place{27, 72}, Place{30, 24}}) shot(from, in(4, 6), {.aimed = true, .look = "d460_walk"});
     },
     .special = [] {
       opening(12, 30);

@@ -1,10 +1,10 @@
 // Runs the entries, one step at a time, and the verbs that they are made of.
 #include "battle/behaviours/moves.h"
 
+#include "art/effects/flying.h"
 #include "battle/behaviours/ranges.h"
 #include "battle/screen/effects.h"
 #include "battle/screen/looks.h"
-#include "battle/screen/shots.h"
 #include "data/sounds/battle.h"
 #include "frame/camera.h"
 #include "frame/sound_switches.h"
@@ -322,6 +322,14 @@ static double sizeToReach(Strike strike, const Place& p, const With& with)
   return with.size < 1 ? with.size : std::max(with.size, std::min(needed / blastRadius, 2.6));
 }
 
+// Those of one element share a few.
+static const char* usualShot()
+{
+  const Species* species = findSpecies(me->id);
+  const std::vector<art::Shot>& suiting = art::shotsOf(species ? species->element : Element::Neutral);
+  return suiting[size_t(me->id.whole()) % suiting.size()].look;
+}
+
 static Attack* make(Strike strike, Place p, With with, std::string_view name = "", State move = me->state)
 {
   if (survey) return nullptr;
@@ -339,7 +347,7 @@ static Attack* make(Strike strike, Place p, With with, std::string_view name = "
   a.maker = me;
   a.move = move;
   a.with = with;
-  if (strike == Strike::shot && !with.look) a.with.look = shotPicture(*me);
+  if (strike == Strike::shot && !with.look) a.with.look = usualShot();
   a.ahead = p.x;
   a.xscale = me->facing;
   if (isBlast && with.size > 1.2) a.depth = 135; // behind the fighters, whom it would hide

@@ -1,10 +1,10 @@
 #include "battle/screen/effects.h"
 
 #include "art/easel.h"
+#include "art/effects/flying.h"
 #include "art/letters/tubes.h"
 #include "art/text/writing.h"
 #include "battle/screen/looks.h"
-#include "battle/screen/shots.h"
 #include "data/pictures/effects.h"
 #include "data/pictures/icons.h"
 #include "data/sounds/battle.h"
@@ -29,7 +29,8 @@ void playLaunch(const Attack& a)
   switch (a.strike) {
   case Strike::hit: return playSoftly(snd_swing, 0.5);
   case Strike::shot: {
-    SoundRef launch = launchSound(a.with.look);
+    const art::Shot* row = art::findShot(a.with.look);
+    SoundRef launch = row ? row->launch : none;
     bool wavers = launch == SoundRef(snd_wind);
     return playSoftly(launch, 0.8, wavers ? 1 + 0.05 * std::sin(stage->steps()) : 1);
   }
@@ -207,10 +208,10 @@ void showBurst(const Attack& a)
     double radius = a.strike != Strike::bomb ? 20 : (a.isOfSpecial() ? 34 : 22) * a.with.size;
     return play(a.y < floorLine ? art::elements::drawBlast : art::elements::drawEruption, a, a.x, a.y, radius);
   }
-  const char* named = a.with.look ? burstPicture(a.with.look) : nullptr;
-  if (named) playSoftly(burstSound(named), 0.5);
-  if (const Sprite* burst = named ? Sprite::find(named) : nullptr) {
-    create<obj_Hit_FX>(a.x, a.y).sprite = *burst;
+  const art::Shot* shot = a.with.look ? art::findShot(a.with.look) : nullptr;
+  if (shot && shot->burst) {
+    playSoftly(shot->burst->sound, 0.5);
+    create<obj_Hit_FX>(a.x, a.y).sprite = *Sprite::find(shot->burst->picture);
     return;
   }
   obj_Hit_FX& burst = flash(Shape::Star, rampOf(a), a.x, a.y);

@@ -1,11 +1,11 @@
 #include "battle/screen/looks.h"
 
 #include "art/creatures.h"
+#include "art/effects/flying.h"
 #include "art/effects/heat.h"
 #include "art/items/item.h"
 #include "battle/behaviours/tricks.h"
 #include "battle/screen/room.h"
-#include "battle/screen/shots.h"
 #include "frame/motion.h"
 #include "stage/painter.h"
 
@@ -21,15 +21,6 @@ using namespace art;
 using namespace art::elements;
 constexpr double turn = 2 * std::numbers::pi;
 
-void paintShot(Image& image, Ramp ramp, int frame)
-{
-  paintHeat(image, 24, 10, ramp, [&](double x, double y) {
-    double head = 1.15 - std::hypot(x, y) / 8;
-    double wave = std::sin(x * 0.5 + frame * turn / 4) * std::min(3., -x * 0.14);
-    double tail = x < 0 ? 0.8 * (1 + x / 23) - std::fabs(y - wave) / (7 * (1 + x / 26)) : 0;
-    return std::max(head, tail);
-  });
-}
 void paintOrb(Image& image, Ramp ramp, int frame) // a ball that turns, lit from above
 {
   paintHeat(image, 9, 9, ramp, [&](double x, double y) {
@@ -114,12 +105,11 @@ struct ShapeRow {
   int frames;
   void (*paint)(Image&, Ramp, int frame);
 };
-constexpr ShapeRow shapes[] = {
-    {34, 20, 24, 10, 4, paintShot}, {18, 18, 9, 9, 4, paintOrb},      {18, 18, 9, 9, 6, paintPuff},
-    {60, 60, 30, 30, 6, paintStar}, {80, 80, 40, 40, 10, paintBlast}, {48, 52, 16, 26, 5, paintSlash},
-    {24, 24, 12, 18, 6, paintDust}, {12, 12, 6, 6, 4, paintSpark},    {40, 60, 10, 30, 5, paintShield}};
+constexpr ShapeRow shapes[] = {{18, 18, 9, 9, 4, paintOrb},     {18, 18, 9, 9, 6, paintPuff},
+                               {60, 60, 30, 30, 6, paintStar},  {80, 80, 40, 40, 10, paintBlast},
+                               {48, 52, 16, 26, 5, paintSlash}, {24, 24, 12, 18, 6, paintDust},
+                               {12, 12, 6, 6, 4, paintSpark},   {40, 60, 10, 30, 5, paintShield}};
 static_assert(std::size(shapes) == size_t(Shape::count));
-
 }
 
 Ramp rampOf(Element element)
@@ -158,30 +148,6 @@ struct NamedLook {
   std::string_view thing = {}; // as items are described; or a creature's picture
 };
 constexpr NamedLook namedLooks[] = {
-    {"spr_FireBurst", Shape::Blast, Orange},
-    {"spr_fire", Shape::Shot, Orange},
-    {"spr_exp", Shape::Blast, Orange},
-    {"spr_Shot_Burst", Shape::Star, Gold},
-    {"spr_ball", Shape::Orb},
-    {"spr_bullet", Shape::Shot},
-    {"spr_power", Shape::Blast},
-    {"spr_magic", Shape::Star},
-    {"spr_spirit", Shape::Puff, Purple},
-    {"spr_shock", Shape::Blast, Gold},
-    {"spr_Ice", Shape::Shot, Ice},
-    {"spr_Water", Shape::Shot, Blue},
-    {"spr_Bubble", Shape::Orb, Cyan},
-    {"spr_Wind", Shape::Slash, Teal},
-    {"spr_Air", Shape::Slash, White},
-    {"spr_Smoke", Shape::Puff, Grey},
-    {"spr_Wiovshokis_Final", Shape::Blast, Purple},
-    {"spr_Leaf", {}, {}, "leaf, green"},
-    {"spr_Nut", {}, {}, "acorn, brown"},
-    {"spr_Feather", {}, {}, "feather, white"},
-    {"spr_Arrow", {}, {}, "spear, brown"},
-    {"spr_shuriken", {}, {}, "star, silver"},
-    {"spr_Rock", {}, {}, "rock, grey"},
-    {"spr_Theasbul", {}, {}, "disc, silver"},
     {"obj_HealBall", Shape::Orb, Lime},
     {"obj_Stun", Shape::Spark, Gold},
     {"obj_sparks", Shape::Star, Lime},
@@ -283,7 +249,7 @@ void drawShape(Painter& painter, const Attack& a, Shape shape, Ramp ramp)
 
 void drawNamed(Painter& painter, const Attack& a, std::string_view name)
 {
-  const NamedLook* look = Sprite::find(name) ? nullptr : findLook(name);
+  const NamedLook* look = findLook(name);
   if (look && look->thing.empty()) drawShape(painter, a, look->shape, look->ramp == rampCount ? rampOf(a) : look->ramp);
   else if (const Sprite* picture = pictureCalled(look ? look->thing : name)) drawPicture(painter, a, *picture);
   else drawShape(painter, a, Shape::Spark, rampOf(a));

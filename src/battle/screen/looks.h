@@ -9,7 +9,7 @@ art::Ramp rampOf(Element);
 art::Ramp rampOf(const Attack&);
 
 // Each is painted when first shown, in the given colours.
-enum class Shape { Shot, Orb, Puff, Star, Blast, Slash, Dust, Spark, Shield, count };
+enum class Shape { Orb, Puff, Star, Blast, Slash, Dust, Spark, Shield, count };
 const Sprite& shapeIn(Shape, art::Ramp);
 
 // `look` in a move: a sprite's name, a creature's picture ("d12_walk"), or a thing in words ("banana, yellow").
