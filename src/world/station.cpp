@@ -1,18 +1,27 @@
 #include "world/station.h"
 
+#include "art/ground/ground.h"
 #include "art/props/sprites.h"
 #include "data/rooms/world.h"
+#include "world/land.h"
 #include "world/place.h"
 
 #include <cmath>
 
+static char groundUnder(const obj_Station& station)
+{
+  constexpr int behindPlatform = 30;
+  return oldest<obj_Land>()->plan().ground.at(int(station.x) / art::cellSize,
+                                              int(station.y - behindPlatform) / art::cellSize);
+}
+
 void obj_Station::leadTo(const MapRow& map)
 {
   destination = &map;
-  sprite = art::stationPicture(map.name);
+  sprite = art::stationPicture(map.name, groundUnder(*this));
 }
 
-void obj_Station::leadEverywhere() { sprite = art::stationPicture("All places"); }
+void obj_Station::leadEverywhere() { sprite = art::stationPicture("All places", groundUnder(*this)); }
 
 void obj_Station::onPress(Pointer pointer)
 {

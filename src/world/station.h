@@ -1,5 +1,6 @@
 // Where trolleys stop. Whoever taps one of them speaks with its keeper.
 #pragma once
+#include "art/props/station.h"
 #include "world/map.h"
 #include "world/usable.h"
 
@@ -9,7 +10,7 @@ struct obj_Station : Kind<obj_Station>, Usable {
   const MapRow* destination = nullptr; // none: all places
   AnyRef keeper; // the story sends one
 
-  void onCreate() override { depth = stage->scene().height - y; }
+  void onCreate() override { depth = stage->scene().height - y + art::platformDepth; } // things may stand on it
   void leadTo(const MapRow& destination);
   void leadEverywhere(); // to all places of the island
 

@@ -10,6 +10,6 @@ constexpr int propLooks = 4; // frames: no two neighbours should be alike
 
 const Sprite& propPicture(char letter); // see props.h
 const Sprite& doorPicture(int look); // 0 to 7, as the doors of the maps are numbered
-const Sprite& stationPicture(std::string_view destination);
+const Sprite& stationPicture(std::string_view destination, char soil);
 
 }

@@ -1,5 +1,6 @@
 #include "art/props/station.h"
 
+#include "art/ground/areas.h"
 #include "art/text/tags.h"
 
 namespace art {
@@ -7,17 +8,46 @@ namespace {
 
 constexpr int platformWidth = 112;
 
-void drawPlatform(Image& image, int x, int y)
+constexpr int slab = 14, top = 15, height = 22;
+
+void drawPlatform(Image& image, int x, int y, const Soil& soil)
 {
-  constexpr int slab = 14, top = 15, height = 22;
   for (int row = 0; row < height; row++)
     for (int column = 0; column < platformWidth; column++) {
       Colour stone = rgb((column / slab + row / 5) % 2 ? 0xa8b4bc : 0xb4c0c6);
       if (column % slab == 0) stone = rgb(0x98a2ae);
       if (row == 0) stone = rgb(0xe0e8ec); // edge
-      if (row >= top) stone = rgb(row == top ? 0x646e80 : 0x7c8894); // front
-      image.set(x + column, y + row, stone);
+      if (row >= top) stone = rgb(row == top || row == height - 1 ? 0x4c566c : 0x6c7888); // front
+      image.set(x + column, y + row, mix(stone, soil.usual, 0.15));
     }
+}
+
+// Snow, sand or grass: it lies against the front, and on the slabs most at both ends.
+void drawDrift(Image& image, int x, int y, const Soil& soil)
+{
+  if (isBuilt(soil.texture)) return;
+  for (int column = 0; column < platformWidth; column++) {
+    double end = std::abs(column * 2.0 / platformWidth - 1), lumps = noise(column * 0.13, 5, seedFrom(soil.name));
+    int high = int(lumps * 5 - 2 + end * end * 4);
+    for (int row = 0; row < high; row++)
+      image.set(x + column, y + height - 1 - row, row == high - 1 ? soil.light : soil.usual);
+    for (int row = 1; row < top; row++) {
+      auto lies = [&](int at) { return noise(column * 0.07, at * 0.16, seedFrom(soil.name) + 1) + end * 0.5 > 0.86; };
+      if (lies(row)) image.set(x + column, y + row, lies(row + 1) ? soil.light : soil.dark);
+    }
+  }
+}
+
+void drawSnowOn(Image& image, int left, int right, int y)
+{
+  for (int x = left; x < right; x++) {
+    bool isEnd = x == left || x == right - 1;
+    int rises = isEnd ? 1 : noise(x * 0.1, 3, 7) > 0.5 ? 3 : 2, hangs = 1 + int(noise(x * 0.3, 9, 7) * 3);
+    image.fill(x, y - rises - 1, 1, rises + 1, rgb(0x5c74a4));
+    if (isEnd) continue;
+    image.fill(x, y - rises, 1, rises + hangs, rgb(0xf6f8fe));
+    image.fill(x, y + hangs, 1, 1, rgb(0xb4c4e0));
+  }
 }
 
 void buildTrolley(Canvas& c)
@@ -57,10 +87,13 @@ void drawRails(Image& image, int left, int right, int y)
   }
 }
 
-void drawStation(Canvas& canvas, Image& image, int x, int y, std::string_view destination)
+void drawStation(Canvas& canvas, Image& image, int x, int y, std::string_view destination, const Soil& soil)
 {
-  drawPlatform(image, x + 20, y + 21);
+  const bool isSnowy = soilOf('*').name == soil.name;
+  drawPlatform(image, x + 20, y + 21, soil);
+  drawDrift(image, x + 20, y + 21, soil);
   drawBuilt(canvas, image, {0, 0.5}, x + 78, y + 15, buildTrolley);
+  if (isSnowy) drawSnowOn(image, x + 52, x + 104, y - 11);
   for (int post : {24, 128}) {
     drawShadow(image, x + post, y + 40, 5, 3);
     drawBuilt(canvas, image, {0.3, 0.4}, x + post, y + 40, buildPost);
@@ -69,6 +102,7 @@ void drawStation(Canvas& canvas, Image& image, int x, int y, std::string_view de
   image.fill(x + 26, y - 15, 100, 2, tealSign.dark); // the beam between the posts
   drawPlate(image, {x + 76 - width / 2, y - 31, width, 17}, tealSign);
   write(image, x + 76, y - 26, destination, inCentre);
+  if (isSnowy) drawSnowOn(image, x + 78 - width / 2, x + 74 + width / 2, y - 31);
 }
 
 }

@@ -137,7 +137,9 @@ void takePosts()
   constexpr double belowBoard = 60; // above the foot of a station
   for (obj_Station& station : all<obj_Station>()) {
     if (!station.destination) continue;
-    auto& guardian = create<obj_Track_Guardian>(station.x + 46, station.y + 14);
+    const int inwards = station.x < stage->scene().width / 2 ? 1 : -1; // they look over their land
+    auto& guardian = create<obj_Track_Guardian>(station.x + 46 * inwards, station.y + 14);
+    guardian.xscale = inwards;
     guardian.role = Role::StationGuard;
     guardian.ID = station.destination->index;
     guardian.sprite = creaturePicture(guardedBy(*station.destination).guardian.species, "idle");
