@@ -212,20 +212,25 @@ constexpr struct {
 struct Utterance {
   const Kind& kind;
   float calm, tract, shake, pace, swoop; // calm pitch in Hz, size of the mouth
+  float tongue; // how bright the vowels are
   Phrase phrase = {};
 
-  Utterance(Manner manner, const Throat& who, Dice own)
+  Utterance(Manner manner, const Throat& who, Dice own, float place) // place: 0 to 1 among all voices
       : kind(kinds[who.family]),
         calm(kind.pitch * 640 * std::exp2(-kind.deepens * who.size) * own.between(0.88f, 1.13f)),
         tract(1.45f * std::exp2(-0.24f * who.size) * own.between(0.92f, 1.09f)),
-        shake(kind.shake * own.between(0.8f, 1.25f)), pace(own.between(0.9f, 1.15f) * (0.9f + 0.13f * who.size))
+        shake(kind.shake * own.between(0.8f, 1.25f)),
+        pace((0.8f + 0.45f * std::fmod(2 * place, 1.0f)) * (0.9f + 0.13f * who.size)), tongue(0.65f + 0.9f * place)
   {
     int chirps = int(kind.chirps + own.unit());
     float rise = own.between(0.9f, 1.15f);
     swoop = own.between(0.8f, 1.7f);
     phrase = sound::phrase(manner, kind, chirps, rise);
   }
-  Utterance(int voice, Manner manner) : Utterance(manner, throats[voice - 1], Dice(uint32_t(voice) * 977u)) {}
+  // Chance alone would make twins: pace and vowels are spread evenly.
+  Utterance(int voice, Manner manner)
+      : Utterance(manner, throats[voice - 1], Dice(uint32_t(voice) * 977u), std::fmod(0.21f * float(voice), 1.0f))
+  {}
 
   size_t length(const Syllable& syllable) const { return size_t(syllable.seconds * pace * rate); }
   size_t gap(const Syllable& syllable) const { return size_t(syllable.gap * pace * rate); }
@@ -265,7 +270,7 @@ Recording cry(int voice, Manner manner)
       float open = opening * std::sin(twoPi / 2 * (0.1f + 0.8f * part));
       auto shape = [&](float closed, float opened) { return who.tract * (closed + (opened - closed) * open); };
       mouth[0].tune(std::max(shape(kind.closed.first, kind.open.first), pitch));
-      mouth[1].tune(shape(kind.closed.second, kind.open.second));
+      mouth[1].tune(who.tongue * shape(kind.closed.second, kind.open.second));
       mouth[2].tune(shape(kind.closed.third, kind.open.third));
 
       float overtones = kind.sharp * (0.7f + 0.3f * open) / pitch, sharpness = 0.5f + 0.5f * overtones * overtones;
