@@ -85,12 +85,21 @@ std::vector<TuneNote> ornament(const Stretch& stretch)
   return tune;
 }
 
-// A tune that lies higher than these can reach they play an octave lower.
-constexpr struct {
-  string_view instrument;
-  int highest;
-} compasses[] = {{"horn", 77},    {"bassoon", 72}, {"cello", 76},       {"choir", 81},
-                 {"trumpet", 84}, {"brass", 84},   {"mutedTrumpet", 84}};
+// What lies higher than these can reach they play an octave lower.
+int octaveWithinReach(string_view instrument, const std::vector<TuneNote>& voice, int octave = 0)
+{
+  constexpr struct {
+    string_view instrument;
+    int highest;
+  } compasses[] = {{"horn", 77},    {"bassoon", 72}, {"cello", 76},       {"choir", 81},
+                   {"trumpet", 84}, {"brass", 84},   {"mutedTrumpet", 84}};
+  int highest = 0;
+  for (const TuneNote& note : voice) highest = std::max(highest, note.key);
+  if (octave > 0 && highest >= 84) octave = 0; // above that it would shriek
+  for (const auto& compass : compasses)
+    if (compass.instrument == instrument && highest + octave > compass.highest) octave -= 12;
+  return octave;
+}
 
 float strengthOf(char dynamic) { return dynamic == 'p' ? 0.5f : dynamic == 'm' ? 0.75f : 1; }
 
@@ -119,14 +128,13 @@ private:
   std::vector<Cell> cellsOf(string_view figure) const;
   double seconds(double beat) const;
   float accent(double beat) const;
-  // Softer sections are also played more gently, which dulls them. Before a louder one everybody swells, and a
-  // little towards the middle of every phrase.
+  // Softer sections are also played more gently, which dulls them. Everybody swells before a louder one, and a little
+  // towards the middle of each.
   float loudness(double beat) const
   {
     float rise = std::max(0.0f, strengthOf(nextDynamic) - strengthOf(dynamic));
     double left = (now.end - beat) / song.beats; // bars
-    float swell =
-        0.88f + 0.12f * std::sin(twoPi / 2 * float(std::fmod(beat - now.begin, 4.0 * song.beats) / (4 * song.beats)));
+    float swell = 0.86f + 0.14f * std::sin(twoPi / 2 * float((beat - now.begin) / (now.end - now.begin)));
     return swell * (strengthOf(dynamic) + 0.6f * rise * float(std::clamp(1 - left / 2, 0.0, 1.0)));
   }
   void add(const Part&, char role, int key, double begin, double end, float force, float level = 1);
@@ -172,15 +180,11 @@ void Player::add(const Part& part, char role, int key, double begin, double end,
   });
 }
 
-// The second voice takes the next chord note, or a third, below.
+// Whoever accompanies it takes the next chord note, or a third, below.
 void Player::playTune(const Part& part, char role)
 {
   const std::vector<TuneNote> tune = role == 'v' ? ornament(now) : now.tune;
-  int highest = 0;
-  for (const TuneNote& note : tune) highest = std::max(highest, note.key);
-  int octave = role == 'd' ? -12 : role == 'u' && highest < 84 ? 12 : 0; // above that it would shriek
-  for (const auto& compass : compasses)
-    if (compass.instrument == part.instrument && highest + octave > compass.highest) octave -= 12;
+  int octave = octaveWithinReach(part.instrument, tune, role == 'd' ? -12 : role == 'u' ? 12 : 0);
   for (size_t i = 0; i < tune.size(); i++) {
     const TuneNote& note = tune[i];
     int key = note.key + octave;
@@ -195,9 +199,14 @@ void Player::playTune(const Part& part, char role)
   }
 }
 
-// Long notes below the tune that move by the smallest steps and keep clear of what the tune holds.
+// Where none is written: long notes below the tune that move by the smallest steps and keep clear of what it holds.
 void Player::playCounter(const Part& part)
 {
+  int octave = octaveWithinReach(part.instrument, now.second);
+  for (const TuneNote& note : now.second)
+    add(part, 'c', note.key + octave, note.begin, note.end - 0.03, 0.5f + 0.3f * accent(note.begin));
+  if (!now.second.empty()) return;
+
   double half = song.beats == 4 ? 2 : song.beats;
   std::vector<TuneNote> line;
   int last = part.centre;
@@ -331,7 +340,7 @@ void Player::hit(char drum, double beat, float force)
                                 .level = force * std::pow(10.0f, song.drumLevel / 20),
                                 .pan = pan,
                                 .space = 0.07f,
-                                .take = ++notes % 2 + (force < 0.45f ? 2 : 0)});
+                                .take = force < 0.45f});
 }
 
 // Every other fill waits for the middle of its bar.

@@ -11,7 +11,7 @@ struct Event {
   float seconds = 0.2f, force = 0.8f;
   float level = 1, pan = 0, space = 0.2f;
   bool wide = false;
-  int take = 0; // nothing is struck, blown or bowed twice alike
+  int take = 0; // no note is blown or plucked twice alike; of a drum, 1 is soft
   char role = ' ';
   bool inChord = true;
 };

@@ -61,7 +61,7 @@ struct Chime {
   float begin = 0;
 };
 
-// `force` weighs the effect against all others: 1 for a blow, 0.5 for a click.
+// `force` weighs the effect against all others: 1 for a blow, 0.3 for a click.
 SoundRow effect(std::vector<Layer> layers, std::vector<Chime> chimes = {}, float force = 1);
 
 }

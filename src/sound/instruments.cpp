@@ -185,22 +185,20 @@ constexpr Drum drums[] = {
 };
 // clang-format on
 
-// No stroke falls on quite the same spot, and a soft one is dull.
-Samples hit(const Drum& drum, int take)
+Samples hit(const Drum& drum, bool softly)
 {
   float longest = std::max({drum.bodySeconds, drum.rattleSeconds + drum.rattleAttack, 0.02f});
   Samples sound(size_t(longest * 1.3f * rate));
-  Dice dice(uint32_t(drum.letter) + 256u * uint32_t(take));
-  const float spot = 1 + 0.015f * dice.noise(), touch = take < 2 ? 1 : 0.75f;
+  Dice dice(uint32_t(drum.letter));
   constexpr float cluster[] = {1, 1.34f, 1.48f, 1.94f, 2.54f, 2.63f};
   auto smoothing = [](float hertz) { return 1 - std::exp(-twoPi * hertz / rate); };
-  float lowStep = smoothing(drum.low), highStep = smoothing(std::max(touch * drum.high, 1.0f)),
+  float lowStep = smoothing(drum.low), highStep = smoothing(std::max((softly ? 0.75f : 1) * drum.high, 1.0f)),
         metalStep = smoothing(3500);
   float phase = 0, top = 0, top2 = 0, base = 0, base2 = 0, dull = 0, dull2 = 0;
   for (size_t i = 0; i < sound.size(); i++) {
     float t = float(i) / rate;
     float end = 1 - float(i) / sound.size();
-    phase += spot * (drum.to + (drum.from - drum.to) * std::exp(-t / drum.drop)) / rate;
+    phase += (drum.to + (drum.from - drum.to) * std::exp(-t / drum.drop)) / rate;
     float strokes = 0;
     for (int stroke = 0; stroke < drum.strokes; stroke++) {
       float since = t - 0.011f * stroke;
@@ -242,15 +240,14 @@ Samples playInstrument(std::string_view name, const Note& note)
   return sound;
 }
 
-const Samples& playDrum(char letter, int take)
+const Samples& playDrum(char letter, bool softly)
 {
   static auto kit = [] {
-    std::unordered_map<char, std::array<Samples, 4>> sounds;
-    for (const Drum& drum : drums)
-      for (int i = 0; i < 4; i++) sounds[drum.letter][size_t(i)] = hit(drum, i);
+    std::unordered_map<char, std::array<Samples, 2>> sounds;
+    for (const Drum& drum : drums) sounds[drum.letter] = {hit(drum, false), hit(drum, true)};
     return sounds;
   }();
-  return kit.at(letter).at(size_t(take));
+  return kit.at(letter)[softly];
 }
 
 }

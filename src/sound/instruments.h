@@ -10,8 +10,8 @@ namespace sound {
 // the levels of a score mean the same for a flute and a bass.
 Samples playInstrument(std::string_view name, const Note&);
 
-// A drum by its letter in a groove. Of its four takes the last two are soft.
-const Samples& playDrum(char letter, int take);
+// A drum by its letter in a groove. A soft stroke is also dull.
+const Samples& playDrum(char letter, bool softly);
 
 bool isInstrument(std::string_view name);
 bool isDrum(char letter);

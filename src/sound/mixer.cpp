@@ -14,7 +14,6 @@ namespace {
 
 constexpr float seamSeconds = 2.5f; // seconds for which the echoes of the end ring into the repeated beginning
 constexpr size_t blockFrames = 4096; // frames mixed at a time, so that the work stays in the processor's cache
-constexpr float trackLevel = 0.13f; // average level of a track that is loud throughout
 
 // A tune repeats itself: a take that returns soon is not played again, only mixed in once more.
 class NoteStore {
@@ -171,7 +170,7 @@ Recording render(const Song& song)
     }
   }
   float gain =
-      trackLevel * performance.loudness / std::max(1e-6f, float(std::sqrt(energy / frames))) / headroom / 32768;
+      song.level * performance.loudness / std::max(1e-6f, float(std::sqrt(energy / frames))) / headroom / 32768;
   for (int16_t& s : track.stereo) s = int16_t(32767 * ceiling(gain * s));
   return track;
 }

@@ -15,5 +15,10 @@ struct Track { // whoever judges music finds the song again in the sound's .comp
 };
 
 inline SoundRow track(Song song) { return {.compose = Track{std::move(song)}}; }
+inline SoundRow fight(Song song) // stands out of the music before and after it
+{
+  song.level *= 1.18f;
+  return track(std::move(song));
+}
 
 }

@@ -61,21 +61,22 @@ Chord readChord(string_view word, Mode mode)
   return chord;
 }
 
-// The tune wins: a chord note a semitone below one of its notes would grate and gives way. The third tells
+// The voices win: a chord note a semitone below one of their notes would grate and gives way. The third tells
 // major from minor; it only yields to long notes.
 void clearWay(Stretch& stretch)
 {
   for (ChordSpan& span : stretch.chords) {
     std::vector<int>& upper = span.chord.upper;
     const std::vector<int>& tones = span.chord.tones;
-    for (const TuneNote& note : stretch.tune) {
-      double overlap = std::min(note.end, span.end) - std::max(note.begin, span.begin);
-      auto grates = std::find_if(upper.begin(), upper.end(),
-                                 [&](int tone) { return (note.key - stretch.tonic - tone + 119) % 12 == 0; });
-      if (grates == upper.end() || overlap < (*grates == tones[1] ? 1.4 : 0.45)) continue;
-      if (tones.size() > 3 && *grates == tones[3]) *grates -= 2; // a seventh becomes a sixth
-      else if (upper.size() > 2) upper.erase(grates);
-    }
+    for (const auto* voice : {&stretch.tune, &stretch.second})
+      for (const TuneNote& note : *voice) {
+        double overlap = std::min(note.end, span.end) - std::max(note.begin, span.begin);
+        auto grates = std::find_if(upper.begin(), upper.end(),
+                                   [&](int tone) { return (note.key - stretch.tonic - tone + 119) % 12 == 0; });
+        if (grates == upper.end() || overlap < (*grates == tones[1] ? 1.4 : 0.45)) continue;
+        if (tones.size() > 3 && *grates == tones[3]) *grates -= 2; // a seventh becomes a sixth
+        else if (upper.size() > 2) upper.erase(grates);
+      }
   }
 }
 
@@ -132,22 +133,28 @@ Stretch readSection(const Song& song, const Section& section, double begin)
     ++stretch.bars;
   }
 
-  auto bars = split(section.tune, ' ');
-  if (!bars.empty() && int(bars.size()) != stretch.bars)
-    throw std::invalid_argument(std::string("section ") + section.name + ": tune and chords differ in length");
-  for (size_t bar = 0; bar < bars.size(); bar++) {
-    double cell = double(song.beats) / bars[bar].size();
-    for (size_t i = 0; i < bars[bar].size(); i++) {
-      double at = begin + bar * song.beats + i * cell;
-      Step step;
-      if (readStep(bars[bar][i], step)) {
-        int key = stretch.tonic + pitchOf(step, stretch.chordAt(at).scale);
-        stretch.tune.push_back({at, at + cell, key, stretch.inChord(key, at)});
-      } else if (bars[bar][i] == '-' && !stretch.tune.empty()) {
-        stretch.tune.back().end = at + cell;
+  auto read = [&](string_view line) {
+    std::vector<TuneNote> notes;
+    auto bars = split(line, ' ');
+    if (!bars.empty() && int(bars.size()) != stretch.bars)
+      throw std::invalid_argument(std::string("section ") + section.name + ": tune and chords differ in length");
+    for (size_t bar = 0; bar < bars.size(); bar++) {
+      double cell = double(song.beats) / bars[bar].size();
+      for (size_t i = 0; i < bars[bar].size(); i++) {
+        double at = begin + bar * song.beats + i * cell;
+        Step step;
+        if (readStep(bars[bar][i], step)) {
+          int key = stretch.tonic + pitchOf(step, stretch.chordAt(at).scale);
+          notes.push_back({at, at + cell, key, stretch.inChord(key, at)});
+        } else if (bars[bar][i] == '-' && !notes.empty()) {
+          notes.back().end = at + cell;
+        }
       }
     }
-  }
+    return notes;
+  };
+  stretch.tune = read(section.tune);
+  stretch.second = read(section.second);
   clearWay(stretch);
   return stretch;
 }

@@ -31,7 +31,7 @@ struct Stretch {
   double begin = 0, end = 0;
   int bars = 0, tonic = 0;
   std::vector<ChordSpan> chords = {};
-  std::vector<TuneNote> tune = {};
+  std::vector<TuneNote> tune = {}, second = {};
 
   const Chord& chordAt(double beat) const;
   bool inChord(int key, double beat) const;

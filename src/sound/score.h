@@ -10,7 +10,8 @@
 //
 // Form. One letter a section. Every part has a plan with one letter a section that says what it does there:
 //   m tune   v tune with ornaments   u tune an octave up   d tune an octave down
-//   h second voice below the tune    c counter line        e answers where the tune pauses
+//   h a third below the tune         e answers where the tune pauses
+//   c the second voice as its section has it written, or long notes that it finds for itself
 //   p held chords
 //   f g chord figures: 1 to 9 count chord notes upwards, x the whole chord, o softly
 //   b q bass figures: steps above the root of the chord, n leads to the next root
@@ -26,7 +27,7 @@ enum class Mode { Major, Minor, Dorian, Hijaz, Phrygian };
 
 struct Section {
   char name = 'A';
-  std::string_view chords, tune = "";
+  std::string_view chords, tune = "", second = "";
   int lift = 0; // semitones above the key of the piece
 };
 
@@ -51,6 +52,7 @@ struct Song {
   int beats = 4; // a bar
   float swing = 0.5f; // where the second half of a beat falls
   float echo = 0.3f, room = 0.5f;
+  float level = 0.11f; // on average, if it is loud throughout
   std::string_view form;
   std::string_view dynamics = ""; // one letter a section: p soft, m medium, f loud
   int opening = 0; // sections played once, before the loop

@@ -13,7 +13,7 @@ const Sound snd_hit03 = define<snd_hit03>(
 const Sound snd_jump =
     define<snd_jump>(effect({reed(260, 620, 0.15f).swell(0.01f), noise(800, 1800, 0.1f).loud(0.25f)}, {}, 0.42f));
 const Sound snd_stomp = define<snd_stomp>(
-    effect({tone(120, 38, 0.28f), noise(500, 120, 0.2f).loud(0.7f), noise(2500, 900, 0.05f).loud(0.3f)}));
+    effect({tone(120, 38, 0.28f), noise(500, 120, 0.2f).loud(0.7f), noise(2500, 900, 0.05f).loud(0.3f)}, {}, 1.15f));
 const Sound snd_Walk_Big =
     define<snd_Walk_Big>(effect({tone(95, 42, 0.22f), noise(380, 140, 0.16f).loud(0.7f)}, {}, 0.75f));
 const Sound snd_Walk_Robot =

@@ -2,26 +2,29 @@
 #include "data/sounds/home.h"
 #include "data/sounds/common.h"
 #include "data/sounds/story.h"
+#include "data/sounds/talk.h"
 #include "sound/effect.h"
 
 using namespace sound;
 
 // Menus. Short and soft, with a little pitch, so that they never tire.
 const Sound snd_Click01 =
-    define<snd_Click01>(effect({tone(980, 760, 0.045f), bell(1960, 0.06f).loud(0.2f)}, {}, 0.34f));
+    define<snd_Click01>(effect({tone(980, 760, 0.045f), bell(1960, 0.06f).loud(0.2f)}, {}, 0.26f));
 const Sound snd_Click02 =
-    define<snd_Click02>(effect({tone(620, 640, 0.035f), tone(930, 945, 0.05f).after(0.035f)}, {}, 0.4f));
+    define<snd_Click02>(effect({tone(620, 640, 0.035f), tone(930, 945, 0.05f).after(0.035f)}, {}, 0.31f));
 const Sound snd_Click03 =
-    define<snd_Click03>(effect({noise(2200, 5200, 0.07f).loud(0.5f).wide(0.4f), tone(520, 840, 0.05f)}, {}, 0.38f));
+    define<snd_Click03>(effect({noise(2200, 5200, 0.07f).loud(0.5f).wide(0.4f), tone(520, 840, 0.05f)}, {}, 0.29f));
 const Sound snd_Click05 =
-    define<snd_Click05>(effect({bell(1480, 0.095f), tone(740, 740, 0.03f).loud(0.5f)}, {}, 0.38f));
+    define<snd_Click05>(effect({bell(1480, 0.095f), tone(740, 740, 0.03f).loud(0.5f)}, {}, 0.3f));
 const Sound snd_Click06 = define<snd_Click06>(
     effect({tone(784, 784, 0.04f), tone(1175, 1175, 0.06f).after(0.038f), bell(2350, 0.05f).after(0.04f).loud(0.2f)},
-           {}, 0.42f));
+           {}, 0.33f));
 const Sound snd_Click07 = define<snd_Click07>(
-    effect({noise(4200, 2600, 0.05f).loud(0.8f).wide(0.5f), tone(1250, 1100, 0.03f).loud(0.6f)}, {}, 0.3f));
+    effect({noise(4200, 2600, 0.05f).loud(0.8f).wide(0.5f), tone(1250, 1100, 0.03f).loud(0.6f)}, {}, 0.22f));
 const Sound snd_ClickBack =
-    define<snd_ClickBack>(effect({tone(760, 700, 0.04f), tone(560, 470, 0.055f).after(0.042f)}, {}, 0.42f));
+    define<snd_ClickBack>(effect({tone(760, 700, 0.04f), tone(560, 470, 0.055f).after(0.042f)}, {}, 0.33f));
+const Sound snd_Page =
+    define<snd_Page>(effect({noise(2600, 4800, 0.05f).loud(0.5f).wide(0.5f), tone(660, 700, 0.025f)}, {}, 0.2f));
 const Sound snd_warning = define<snd_warning>(effect({reed(233, 220, 0.11f).swell(0.006f).repeat(2, 0.14f)}, {}, 0.6f));
 const Sound snd_VekkPad_ON = define<snd_VekkPad_ON>(
     effect({noise(900, 4200, 0.13f).loud(0.4f).wide(0.4f), tone(440, 660, 0.07f), tone(880, 900, 0.08f).after(0.07f)},

@@ -6,51 +6,59 @@
 using namespace sound;
 
 // clang-format off
-const Sound BGM_Battle01 = define<BGM_Battle01>(track({
-  .tonic = 69, .mode = Mode::Minor, .beatsPerMinute = 160, .echo = 0.2f, .room = 0.32f, .form = "IABZAZCBY",
-  .dynamics = "mffffffff", .opening = 1,
+const Sound BGM_Battle01 = define<BGM_Battle01>(fight({
+  .tonic = 69, .mode = Mode::Minor, .beatsPerMinute = 160, .echo = 0.2f, .room = 0.32f, .form = "IABZACBY",
+  .dynamics = "mfffffff", .opening = 1,
   .sections = {
     {'I', "i,VI VII,V"},
-    {'A', "i VI VII i i VI VII V", "5--3--5- 6--a--6- 7--b--7- a---5--- 5--3--5- 6--a--c- d--b--7- b---7-5-"},
-    {'Z', "i VI VII i VI VII V i", "5--3--5- 6--a--6- 7--b--7- a---5--- c--a--c- d--b--d- b-c-b-7- a------."},
+    {'A', "i VI VII i VI VII iv i/5 II7 V",
+      "5--3--5- 6--a--6- 7--b--7- a---.... c--b--a- b--a--7- a--6--4- 5--3--5- a--b--d- 7---5-7-",
+      "1---E--- F---1--- G---2--- ..3-5-a- 6---3--- 4---2--- 4---1--- 1---E--- 4---2--- 2---G---"},
+    {'Z', "i VI VII i VI VII iv i/5 V i",
+      "5--3--5- 6--a--6- 7--b--7- a--5--a- c--a--c- d--b--d- d-c-a-6- 5---a--- b-a-7-b- a------."},
     {'B', "VI VII v i VI VII V V", "c---b-a- b---a-7- 7---5-7- a------. c---d-e- d---c-b- b-c-b-7- 7---5-.."},
     {'C', "i i VI VI iv iv V V", "a.a.a-7a 5------. 6.6.6-56 3------. 4.4.4-34 6---4--- 5---7--- b------."},
-    {'Y', "i VI VII i VI VII V i,IV", "5--3--5- 6--a--6- 7--b--7- a---5--- c--a--c- d--b--d- b-c-b-7- a------.", 2},
+    {'Y', "i VI VII i VI VII iv i/5 V i,IV",
+      "5--3--5- 6--a--6- 7--b--7- a--5--a- c--a--c- d--b--d- d-c-a-6- 5---a--- b-a-7-b- a------.", "", 2},
   },
   .parts = {
-    {"brass", ".m..mm..m", 0.05f},
-    {"sawLead", "..mm.hmmv", -0.1f},
-    {"bowed", "fffffffff", -0.35f, 64, "1.121.121.121.32"},
-    {"guitarDrive", "bbbbbbbbb", 0.3f, 45, "1.11.11.1.11.1.1", -8},
-    {"strings", "..pp.pppp", 0, 62},
-    {"synthBass", "bbbbbbbbb", 0, 38, "1.1.1.1.1.1.5.7."},
+    {"brass", ".m..mm.m", 0.05f},
+    {"sawLead", "..mmchmv", -0.1f},
+    {"horn", ".cc...c.", 0.25f, 57},
+    {"bowed", "ffffffff", -0.35f, 64, "1.121.121.121.32"},
+    {"guitarDrive", "bbbbbbbb", 0.3f, 45, "1.11.11.1.11.1.1", -8},
+    {"strings", "..ppp.pp", 0, 62},
+    {"synthBass", "bbbbbbbb", 0, 38, "1.1.1.1.1.1.5.7."},
   },
-  .grooves = {grooves::rock, grooves::gallop}, .drums = "1ABBABABB", .drumLevel = -2,
+  .grooves = {grooves::rock, grooves::gallop}, .drums = "1ABBAABB", .drumLevel = -2,
 }));
 
-const Sound BGM_Boss01 = define<BGM_Boss01>(track({
-  .tonic = 62, .mode = Mode::Minor, .beatsPerMinute = 148, .echo = 0.2f, .room = 0.4f, .form = "IAABCABAZ",
-  .dynamics = "mffffpfff", .opening = 1,
+const Sound BGM_Boss01 = define<BGM_Boss01>(fight({
+  .tonic = 62, .mode = Mode::Minor, .beatsPerMinute = 148, .echo = 0.2f, .room = 0.4f, .form = "IABCABZ",
+  .dynamics = "mffpfff", .opening = 1,
   .sections = {
     {'I', "i bII"},
-    {'A', "i bII i VII i bII VI V", "a---5-a- b---6-b- a---5-a- 7---4--- a---5-a- b---d--- c---a--- 7------."},
+    {'A', "i bII i VII VI bII i bII iv VI bII V",
+      "a---5-a- b---6-b- c---a-c- d---b-7- c-a-6--- b---6-4- a---5-a- b---6-b- d--c--a- f---c-a- d---b--- 7------.",
+      "3---1--- 4---2--- 5---3--- 4---2--- 3---1-3- 2---4-2- 3---1--- 4---2--- 1---4--- 6---3--- 4---6--- 2---5---"},
     {'Z', "i bII i VII i bII V i", "a---5-a- b---6-b- a---5-a- 7---4--- a---5-a- b---d--- b---7--- a------."},
     {'B', "iv i V i iv i bII V", "d--c--a- c------. b--a--7- a-----bc d--c--a- c---e--- d---b--- 7------."},
     {'C', "i i bII bII i i VI V"},
   },
   .parts = {
-    {"brass", ".m...mmvm", 0.1f},
-    {"violin", "..mm.h.hu", -0.15f},
-    {"choir", "p.ppppppp", 0, 62, "", 3},
-    {"bowed", "fffffffff", -0.35f, 62, "1.1.31.1.1.1.2.3"},
-    {"guitarDrive", "bbbbbbbbb", 0.25f, 45, "1.11..1.11..2.1.", -6},
-    {"synthBass", "bbbbbbbbb", 0, 38, "1.11..1.11..2.1."},
-    {"timpani", "b..b.b.b.", 0.1f, 45, "1.......1.....1. 1.......1.1.1.1.", -5},
+    {"brass", ".m..mvm", 0.1f},
+    {"violin", "..m.hmu", -0.15f},
+    {"horn", ".cc.cc.", 0.3f, 57},
+    {"choir", "p.ppppp", 0, 62, "", 3},
+    {"bowed", "fffffff", -0.35f, 62, "1.1.31.1.1.1.2.3"},
+    {"guitarDrive", "bbbbbbb", 0.25f, 45, "1.11..1.11..2.1.", -6},
+    {"synthBass", "bbbbbbb", 0, 38, "1.11..1.11..2.1."},
+    {"timpani", "b..bb.b", 0.1f, 45, "1.......1.....1. 1.......1.1.1.1.", -5},
   },
-  .grooves = {grooves::rock, grooves::war}, .drums = "1ABBA2BBB", .drumLevel = -3,
+  .grooves = {grooves::rock, grooves::war}, .drums = "1AB2BBB", .drumLevel = -3,
 }));
 
-const Sound BGM_Overlord_DIDI_02 = define<BGM_Overlord_DIDI_02>(track({
+const Sound BGM_Overlord_DIDI_02 = define<BGM_Overlord_DIDI_02>(fight({
   .tonic = 60, .mode = Mode::Minor, .beatsPerMinute = 168, .echo = 0.2f, .room = 0.56f, .form = "IAABCDABE",
   .dynamics = "pmffmpfff", .opening = 1,
   .sections = {

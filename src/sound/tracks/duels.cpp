@@ -12,7 +12,7 @@ constexpr Groove storm = {"Kx..x.. S..X..x Hxoxoxo t....xx", "Kx..... S..X.xX t.
 
 }
 
-const Sound BGM_Battle02 = define<BGM_Battle02>(track({
+const Sound BGM_Battle02 = define<BGM_Battle02>(fight({
   .tonic = 64, .mode = Mode::Minor, .beatsPerMinute = 152, .echo = 0.2f, .room = 0.32f,
   .form = "IABZCAZBCAB", .dynamics = "mmffpfffpff", .opening = 1,
   .sections = {
@@ -36,7 +36,7 @@ const Sound BGM_Battle02 = define<BGM_Battle02>(track({
   .grooves = {grooves::bounce, grooves::breaks}, .drums = "1BBB2BBB2BB", .drumLevel = -2,
 }));
 
-const Sound BGM_Battle03 = define<BGM_Battle03>(track({
+const Sound BGM_Battle03 = define<BGM_Battle03>(fight({
   .tonic = 62, .mode = Mode::Minor, .beatsPerMinute = 156, .echo = 0.2f, .room = 0.4f,
   .form = "IABZCAYBCAB", .dynamics = "fmffmfffmff", .opening = 1,
   .sections = {
@@ -46,7 +46,7 @@ const Sound BGM_Battle03 = define<BGM_Battle03>(track({
     {'Z', "i VII VI VII iv i V i",
       "5-a--bc- d-b--ab- c-a--bc- d---..bc d-a--ba- c-5--5a- b-7--ab- a------."},
     {'Y', "i VII VI VII iv i V i,IV",
-      "5-a--bc- d-b--ab- c-a--bc- d-----.c d-a--ba- c-5--5a- b-7--ab- a------.", 2},
+      "5-a--bc- d-b--ab- c-a--bc- d-----.c d-a--ba- c-5--5a- b-7--ab- a------.", "", 2},
     {'B', "III VII VI III iv i II7 V",
       "e-----dc d-----cb c-----ba 7------. a--ad--- c--ce--- d--bd--- b---7---"},
     {'C', "i i VI VII i i VI V"},
@@ -63,7 +63,7 @@ const Sound BGM_Battle03 = define<BGM_Battle03>(track({
   .grooves = {grooves::march, grooves::rock}, .drums = "ABABBBBBBBB", .drumLevel = -2,
 }));
 
-const Sound BGM_Battle04 = define<BGM_Battle04>(track({
+const Sound BGM_Battle04 = define<BGM_Battle04>(fight({
   .tonic = 66, .mode = Mode::Minor, .beatsPerMinute = 164, .beats = 3, .echo = 0.15f, .room = 0.5f,
   .form = "IABACBCAB", .dynamics = "fffmfffmf", .opening = 1,
   .sections = {
@@ -88,7 +88,7 @@ const Sound BGM_Battle04 = define<BGM_Battle04>(track({
   .grooves = {storm}, .drums = "AAAA1A1AA", .drumLevel = -4,
 }));
 
-const Sound BGM_Battle05 = define<BGM_Battle05>(track({
+const Sound BGM_Battle05 = define<BGM_Battle05>(fight({
   .tonic = 59, .mode = Mode::Dorian, .beatsPerMinute = 144, .echo = 0.3f, .room = 0.35f,
   .form = "IABCABCAB", .dynamics = "mmfpffpff", .opening = 1,
   .sections = {
@@ -110,7 +110,7 @@ const Sound BGM_Battle05 = define<BGM_Battle05>(track({
   .grooves = {grooves::club, grooves::funk}, .drums = "AABABBABB", .drumLevel = -2,
 }));
 
-const Sound BGM_Boss03 = define<BGM_Boss03>(track({
+const Sound BGM_Boss03 = define<BGM_Boss03>(fight({
   .tonic = 67, .mode = Mode::Minor, .beatsPerMinute = 154, .echo = 0.2f, .room = 0.4f,
   .form = "IABCAABCAB", .dynamics = "fffmfffmff", .opening = 1,
   .sections = {
@@ -135,7 +135,7 @@ const Sound BGM_Boss03 = define<BGM_Boss03>(track({
   .grooves = {grooves::war, grooves::rock}, .drums = "ABABAABBAB", .drumLevel = -2,
 }));
 
-const Sound BGM_Boss04 = define<BGM_Boss04>(track({
+const Sound BGM_Boss04 = define<BGM_Boss04>(fight({
   .tonic = 58, .mode = Mode::Minor, .beatsPerMinute = 140, .echo = 0.2f, .room = 0.62f,
   .form = "IABCABACBA", .dynamics = "fmfpfffpff", .opening = 1,
   .sections = {
@@ -160,7 +160,7 @@ const Sound BGM_Boss04 = define<BGM_Boss04>(track({
   .grooves = {grooves::halfTime, grooves::war}, .drums = "1AB1ABB1BB", .drumLevel = -3,
 }));
 
-const Sound BGM_Overlord_DIDI_01 = define<BGM_Overlord_DIDI_01>(track({
+const Sound BGM_Overlord_DIDI_01 = define<BGM_Overlord_DIDI_01>(fight({
   .tonic = 60, .mode = Mode::Minor, .beatsPerMinute = 120, .echo = 0.25f, .room = 0.75f,
   .form = "IABCABCAB", .dynamics = "fmfpffpff", .opening = 1,
   .sections = {
@@ -185,7 +185,7 @@ const Sound BGM_Overlord_DIDI_01 = define<BGM_Overlord_DIDI_01>(track({
 }));
 
 // The leaders' tune, drawn like a sword.
-const Sound BGM_Leader_Battle = define<BGM_Leader_Battle>(track({
+const Sound BGM_Leader_Battle = define<BGM_Leader_Battle>(fight({
   .tonic = 65, .mode = Mode::Minor, .beatsPerMinute = 152, .echo = 0.2f, .room = 0.45f,
   .form = "IABZCAZBCAB", .dynamics = "fmffmfffmff", .opening = 1,
   .sections = {
@@ -210,30 +210,31 @@ const Sound BGM_Leader_Battle = define<BGM_Leader_Battle>(track({
   .grooves = {grooves::march, grooves::gallop}, .drums = "ABABABBBABB", .drumLevel = -3,
 }));
 
-const Sound BGM_MonsterCard_Battle = define<BGM_MonsterCard_Battle>(track({
+const Sound BGM_MonsterCard_Battle = define<BGM_MonsterCard_Battle>(fight({
   .tonic = 58, .mode = Mode::Minor, .beatsPerMinute = 166, .beats = 5, .echo = 0.2f, .room = 0.35f,
-  .form = "IABACBCAB", .dynamics = "mmffpfpff", .opening = 1,
+  .form = "IABACAB", .dynamics = "mmffpff", .opening = 1,
   .sections = {
     {'I', "i"},
-    {'A', "i i VI V i i bII V",
-      "5-4-5-a--- 5-4-5-c--- 6-5-6-a--- 7-6-5-2--- a-7-a-c--- a-7-a-e--- d-c-b-6--- 7-----b-7-"},
-    {'B', "VI VII i III VI VII V7 V7",
-      "c-----a--- d-----b--- c-----e--- 7--------- c-----a--- d-----f--- e-----d--- b-----7---"},
+    {'A', "i VI iv V i III bII V V7 i",
+      "a--c--b-a- 6-----5-3- 4--6--5-4- 2------... a--c--b-a- e-----d-c- d--b--a-b- 7-----5-7- b--d--b-7- a------...",
+      "3-----1--- 1--------- 1--------- E-G-2-5-7- 3-----5--- 5-----3--- 4-----2--- 2--------- 4-----2--- ..5-4-3-1-"},
+    {'B', "VI III VII iv bII V", "c-----d-e- e-----c--- d-----b-7- a--6--4--- 6-----b-d- b-----7---"},
     {'C', "i i bII bII"},
   },
   .parts = {
-    {"square", ".mhm.v.mh", 0.05f, 70},
-    {"violin", "..m.ehe.v", -0.2f},
-    {"bowed", "fffffffff", -0.35f, 60, "1.1.3.1.1."},
-    {"marimba", "f.fffgffg", 0.3f, 64, "1.3.5.3.4.|1353135134"},
-    {"guitarDrive", "..bbbbbbb", 0.3f, 46, "1..1..1.1.", -6},
-    {"strings", ".pppppppp", 0, 60},
-    {"synthBass", "bbbbbbbbb", 0, 36, "1.....5.7. 1.....5.n."},
+    {"square", ".mhm.vm", 0.05f, 70},
+    {"violin", "..m..hh", -0.2f},
+    {"clarinet", ".c.c.c.", 0.2f, 60},
+    {"bowed", "fffffff", -0.35f, 60, "1.1.3.1.1."},
+    {"marimba", "f.ffffg", 0.3f, 64, "1.3.5.3.4.|1353135134"},
+    {"guitarDrive", "..bbbbb", 0.3f, 46, "1..1..1.1.", -6},
+    {"strings", ".pppppp", 0, 60},
+    {"synthBass", "bbbbbbb", 0, 36, "1.....5.7. 1.....5.n."},
   },
-  .grooves = {grooves::five}, .drums = "1AAAAAAAA", .drumLevel = -2,
+  .grooves = {grooves::five}, .drums = "1AAAAAA", .drumLevel = -2,
 }));
 
-const Sound BGM_Chall01 = define<BGM_Chall01>(track({
+const Sound BGM_Chall01 = define<BGM_Chall01>(fight({
   .tonic = 67, .beatsPerMinute = 150, .echo = 0.2f, .room = 0.35f, .form = "IABCABCAB", .dynamics = "fmfmffmff",
   .opening = 1,
   .sections = {
@@ -250,13 +251,13 @@ const Sound BGM_Chall01 = define<BGM_Chall01>(track({
     {"organ", "fffffffff", -0.3f, 62, "..x...x. ..x..xx."},
     {"steelGuitar", "..fgfggfg", 0.4f, 59, "x.ox.ox.|x.x.x.x."},
     {"strings", "..ppppppp", 0, 62, "", -3},
-    {"slapBass", "bbbqbbqbb", 0, 40, "1.11..5. 1.11.78.|1..1.81. 1..1.58."},
+    {"slapBass", "bbbqbbqbb", 0, 40, "1.11..5. 1.11.58.|1..1.81. 1..1.58."},
   },
   .grooves = {grooves::march, grooves::pop}, .drums = "ABBABBABB", .drumLevel = -2,
 }));
 
 // Two players take turns, then play at once.
-const Sound BGM_Chall02 = define<BGM_Chall02>(track({
+const Sound BGM_Chall02 = define<BGM_Chall02>(fight({
   .tonic = 64, .mode = Mode::Minor, .beatsPerMinute = 158, .echo = 0.25f, .room = 0.3f,
   .form = "IPQPQRPQR", .dynamics = "fmmfffmff", .opening = 1,
   .sections = {
@@ -277,9 +278,9 @@ const Sound BGM_Chall02 = define<BGM_Chall02>(track({
   .grooves = {grooves::gallop, grooves::rock}, .drums = "A12ABA12A", .drumLevel = -2,
 }));
 
-const Sound BGM_Chall03 = define<BGM_Chall03>(track({
+const Sound BGM_Chall03 = define<BGM_Chall03>(fight({
   .tonic = 60, .mode = Mode::Minor, .beatsPerMinute = 138, .swing = 0.6f, .echo = 0.2f, .room = 0.35f,
-  .form = "IABACBCAB", .dynamics = "mmfmpfpmf", .opening = 1,
+  .form = "IABACBCAB", .dynamics = "mmfmmfmmf", .opening = 1,
   .sections = {
     {'I', "i V"},
     {'A', "i i iv i II7 V i V",
@@ -299,7 +300,7 @@ const Sound BGM_Chall03 = define<BGM_Chall03>(track({
   .grooves = {grooves::shuffle, grooves::funk}, .drums = "1AB12B21B", .drumLevel = -2,
 }));
 
-const Sound BGM_Chall04 = define<BGM_Chall04>(track({
+const Sound BGM_Chall04 = define<BGM_Chall04>(fight({
   .tonic = 62, .beatsPerMinute = 146, .echo = 0.15f, .room = 0.4f, .form = "IAABCABCAB", .dynamics = "fmffmffmff",
   .opening = 1,
   .sections = {
@@ -321,7 +322,7 @@ const Sound BGM_Chall04 = define<BGM_Chall04>(track({
   .grooves = {grooves::polka, grooves::parade}, .drums = "AABB1BB1BB", .drumLevel = -3,
 }));
 
-const Sound BGM_Infinity_01 = define<BGM_Infinity_01>(track({
+const Sound BGM_Infinity_01 = define<BGM_Infinity_01>(fight({
   .tonic = 64, .mode = Mode::Minor, .beatsPerMinute = 150, .echo = 0.35f, .room = 0.3f,
   .form = "IABACBBCAB", .dynamics = "mmffpffpff", .opening = 1,
   .sections = {
@@ -343,7 +344,7 @@ const Sound BGM_Infinity_01 = define<BGM_Infinity_01>(track({
   .grooves = {grooves::club}, .drums = "AAAA1AA1AA", .drumLevel = -1,
 }));
 
-const Sound BGM_Infinity_02 = define<BGM_Infinity_02>(track({
+const Sound BGM_Infinity_02 = define<BGM_Infinity_02>(fight({
   .tonic = 57, .mode = Mode::Dorian, .beatsPerMinute = 142, .echo = 0.4f, .room = 0.35f,
   .form = "IAABCABCAB", .dynamics = "pmfmpffpff", .opening = 1,
   .sections = {
@@ -366,9 +367,9 @@ const Sound BGM_Infinity_02 = define<BGM_Infinity_02>(track({
   .grooves = {grooves::club, grooves::breaks}, .drums = "1AAB2AB2AB", .drumLevel = -3,
 }));
 
-const Sound BGM_Infinity_03 = define<BGM_Infinity_03>(track({
+const Sound BGM_Infinity_03 = define<BGM_Infinity_03>(fight({
   .tonic = 60, .mode = Mode::Minor, .beatsPerMinute = 134, .echo = 0.45f, .room = 0.7f,
-  .form = "IABACBCAB", .dynamics = "pmfmpfpmf", .opening = 1,
+  .form = "IABACBCAB", .dynamics = "pmfmmfpff", .opening = 1,
   .sections = {
     {'I', "i"},
     {'A', "i III VI iv i III II7 V",
@@ -388,26 +389,27 @@ const Sound BGM_Infinity_03 = define<BGM_Infinity_03>(track({
   .grooves = {grooves::halfTime, grooves::club}, .drums = ".AB12B21B", .drumLevel = -3,
 }));
 
-const Sound BGM_Infinity_04 = define<BGM_Infinity_04>(track({
+// A staircase: every other bar the tune stands higher.
+const Sound BGM_Infinity_04 = define<BGM_Infinity_04>(fight({
   .tonic = 66, .mode = Mode::Minor, .beatsPerMinute = 162, .echo = 0.2f, .room = 0.45f,
-  .form = "IAABCABCAB", .dynamics = "fmffpffpff", .opening = 1,
+  .form = "IABACAB", .dynamics = "fmffpff", .opening = 1,
   .sections = {
     {'I', "i,V"},
-    {'A', "i VII VI V iv i II7 V",
-      "e-ee--d- d-dd--b- c-cc--a- b-bb--7- a-dd--f- e-cc--a- a-bb--d- 7------."},
-    {'B', "VI III VII i VI III bII V",
-      "c---a-c- 7---5--- d---b-d- c---a--- f---c-a- e---7--- d---6--- 7---b---"},
-    {'C', "i VII VI V", "5------. 4------. 3------. 2------."},
+    {'A', "i i VII VII VI VI V V7 i iv V7 i",
+      "..1-2-3- 5-----43 ..2-3-4- 7-----65 ..3-5-6- a-----76 ..5-7-b- d-----cb c--ba--5 d--ca--6 b-d-b-7- a------.",
+      "1---E--- 3-1-3-1- G---2--- 4-2-4-2- 1---3--- 3-1-3-1- 2------- 7-5-7-5- 5---3--- 4---1--- 4---2--- ..5-3-1-"},
+    {'B', "VI III iv i VI III bII V", "a-----b- c---7--- d---a-6- c------. a-----c- e---c--- d---b-6- 7---b---"},
+    {'C', "i VII VI V"},
   },
   .parts = {
-    {"violin", ".mhm.mu.hm", -0.1f, 66},
-    {"organ", "f.m.mhmmhh", 0.1f, 62, "13571357"},
-    {"brass", "..h..hh.vu", 0.25f},
-    {"guitarDrive", "b.bb.bb.bb", 0.3f, 42, "1.11.11.", -5},
-    {"bowed", "ffffffffff", -0.35f, 62, "1.11.12."},
-    {"strings", "..pppppppp", 0, 60},
-    {"synthBass", "bbbbbbbbbb", 0, 38, "1.11.11."},
+    {"violin", ".mhm.um", -0.1f, 66},
+    {"organ", "fcmhfmf", 0.1f, 62, "13571357"},
+    {"brass", "..c..hh", 0.25f},
+    {"guitarDrive", "b.bbbbb", 0.3f, 42, "1.11.11.", -5},
+    {"bowed", "fffffff", -0.35f, 62, "1.11.12."},
+    {"strings", "..ppppp", 0, 60},
+    {"synthBass", "bbbbbbb", 0, 38, "1.11.11."},
   },
-  .grooves = {grooves::rock, grooves::gallop}, .drums = "AABB1AB1AB", .drumLevel = -2,
+  .grooves = {grooves::rock, grooves::gallop}, .drums = "AAB1ABB", .drumLevel = -2,
 }));
 // clang-format on

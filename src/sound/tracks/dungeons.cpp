@@ -26,45 +26,50 @@ const Sound BGM_Link_Ruins = define<BGM_Link_Ruins>(track({
 }));
 
 const Sound BGM_D_Dungeon = define<BGM_D_Dungeon>(track({
-  .tonic = 61, .mode = Mode::Minor, .beatsPerMinute = 108, .echo = 0.35f, .room = 0.64f, .form = "IAABACBA",
-  .dynamics = "pmfmfpff", .opening = 1,
+  .tonic = 61, .mode = Mode::Minor, .beatsPerMinute = 108, .echo = 0.35f, .room = 0.64f, .form = "IABACBA",
+  .dynamics = "pmfmpff", .opening = 1,
   .sections = {
     {'I', "i i"},
-    {'A', "i i VI VI iv iv V V", "..5.6.5. 3---1--- ..3.4.3. 1---3--- ..4.5.6. a---6-4- 5.7.b.7. 5------."},
+    {'A', "i i VI VI iv iv bII i/5 V i",
+      "..5.6.5. 3---1--- ..3.4.3. 1------. ..4.5.6. a---6-4- ..6.b.d. c---a-5- 7.5.7.b. a------.",
+      "1------- ..E.F.E. F------- ..C.D.C. 1---D--- 4---1--- 2------- 5---3--- 2---G--- ..5.6.5."},
     {'B', "i VII VI V i VII iv V", "c---b-a- b---7--- a---6--- 7-----.b c---b-a- d---b--- a---6-4- 5------."},
     {'C', "i i bII bII"},
   },
   .parts = {
-    {"clarinet", ".m..m..v", 0.05f},
-    {"oboe", "..mm..mh", -0.1f},
-    {"marimba", "ffffffff", -0.35f, 57, "1..3..2. 1..3..4."},
-    {"celesta", "..e.eeee", 0.35f, 73},
-    {"strings", "pppppppp", 0, 56},
-    {"bass", "bbbbbbbb", 0, 38, "1..1..1. 1..1..5."},
+    {"clarinet", ".m.h..m", 0.05f},
+    {"oboe", "..mm.mh", -0.1f},
+    {"bassoon", ".c.c..c", 0.2f, 52},
+    {"marimba", "fffffff", -0.35f, 57, "1..3..2. 1..3..4."},
+    {"celesta", "..e.eee", 0.35f, 73},
+    {"strings", "ppppppp", 0, 56},
+    {"bass", "bbbbbbb", 0, 38, "1..1..1. 1..1..5."},
   },
-  .grooves = {grooves::creep, grooves::creepFull}, .drums = "11121221", .drumLevel = -3,
+  .grooves = {grooves::creep, grooves::creepFull}, .drums = "1121122", .drumLevel = -3,
 }));
 
+// One sings at the rock face, and the others answer from the shaft.
 const Sound BGM_Chrome_Mines = define<BGM_Chrome_Mines>(track({
-  .tonic = 66, .mode = Mode::Minor, .beatsPerMinute = 100, .echo = 0.5f, .room = 0.8f, .form = "IABACAB",
-  .dynamics = "pmfmpff", .opening = 1,
+  .tonic = 66, .mode = Mode::Minor, .beatsPerMinute = 100, .echo = 0.5f, .room = 0.8f, .form = "IABCAB",
+  .dynamics = "pmfpmf", .opening = 1,
   .sections = {
     {'I', "i i"},
-    {'A', "i i VI VI iv iv V7 V",
-      "5-a-c--- ........ 6-a-c--- ........ 6-a-d--- ........ d-b-7--- 5------."},
-    {'B', "III VII iv i III VII II7 V",
-      "e---c-e- d---b-d- d---a-d- c---a--- c---c-e- d---d-b- a---b-d- b---7---"},
+    {'A', "i VII i i III VI iv i/5 V7 i",
+      "5-5--43- 4-4--32- 1-----.. 5-5--ab- c-c--b7- a-----.. 6-6--a6- 5-3-5-a- b--a7-5- a-----..",
+      "1---E--- 2---G--- E-E--DC- 1---3--- 5---3--- 3-3--21- 1---4--- 1---E--- 2---4--- 5-5--43-"},
+    {'B', "III VII VI III iv i II7 V", "c-----b- b---a-7- a---6-a- 5------. 6-a-d--- c---a--- b-a-6-4- 7---5---"},
     {'C', "i VI i VI"},
   },
   .parts = {
-    {"horn", ".m.m.vm", 0.05f, 60},
-    {"vibraphone", ".eme.em", 0.3f, 70},
-    {"marimba", "fffffff", -0.35f, 60, "1.1.3.1.2.1.3.5."},
-    {"strings", "..ppppp", 0, 58},
-    {"celesta", "..e.fee", -0.3f, 76, "5...3..."},
-    {"bass", "bbbbbbb", 0, 38, "1..1..1. 1..1.5.."},
+    {"horn", ".m..mh", 0.05f, 60},
+    {"vibraphone", ".em.hm", 0.3f, 70},
+    {"cello", ".cc.cc", -0.15f, 52},
+    {"marimba", "ffffff", -0.35f, 60, "1.1.3.1.2.1.3.5."},
+    {"strings", "..pppp", 0, 58},
+    {"celesta", "..efee", -0.3f, 76, "5...3..."},
+    {"bass", "bbbbbb", 0, 38, "1..1..1. 1..1.5.."},
   },
-  .grooves = {grooves::iron, grooves::ironFull}, .drums = "1121122", .drumLevel = -4,
+  .grooves = {grooves::iron, grooves::ironFull}, .drums = "112122", .drumLevel = -4,
 }));
 
 const Sound BGM_Dark_Area = define<BGM_Dark_Area>(track({
@@ -122,8 +127,8 @@ const Sound BGM_Patch_Domain = define<BGM_Patch_Domain>(track({
   .sections = {
     {'I', "i bII"},
     {'A', "i i bII i iv iv V7 V", "5-3-5-a c--a--- b-6-b-d c--a--- d-a-d-f d--a--- 7-b-d-b 7--5---"},
-    {'a', "i i bII i iv iv V7 V", "5-3-5-a c--a--- b-6-b-d c--a--- d-a-d-f d--a--- 7-b-d-b 7--5---", -1},
-    {'B', "VI VII7 i i VI VII7 bII V", "c---a-- d---f-- e---c-- a------ c---e-- d---b-- d---b-- 7---5--", 1},
+    {'a', "i i bII i iv iv V7 V", "5-3-5-a c--a--- b-6-b-d c--a--- d-a-d-f d--a--- 7-b-d-b 7--5---", "", -1},
+    {'B', "VI VII7 i i VI VII7 bII V", "c---a-- d---f-- e---c-- a------ c---e-- d---b-- d---b-- 7---5--", "", 1},
     {'C', "i bII i bII"},
   },
   .parts = {

@@ -49,23 +49,25 @@ const Sound BGM_Main_Lobby = define<BGM_Main_Lobby>(track({
 }));
 
 const Sound BGM_LogIn_Village = define<BGM_LogIn_Village>(track({
-  .tonic = 67, .beatsPerMinute = 112, .beats = 3, .form = "IAZBAZCBZ", .dynamics = "ppmmmfpff", .opening = 1,
+  .tonic = 67, .beatsPerMinute = 112, .beats = 3, .form = "IABACBA", .dynamics = "ppmmfpf", .opening = 1,
   .sections = {
     {'I', "I IV I V"},
-    {'A', "I I/3 IV I vi ii V V", "5---65 3---1- 4---54 3----- 6---76 4---2- 2-3-4- 5-----"},
-    {'Z', "I I/3 IV iv I/5 V7 I I", "5---65 3---1- 4---6a 6---4- 3-4-5- 4---2- 1----- -----."},
+    {'A', "I I/3 IV I ii V I I/3 IV iv V7 I",
+      "5---65 3---1- 4---6- 5----- 6-5-4- 2----- 5---65 a---5- 6---a6 6---4- 5-4-2- 1-----",
+      "3---1- E----- 1----- 3-2-1- 2----- E---FE 3---1- 3----- 4---1- 1----- 2---G- E-F-E-"},
     {'B', "IV V iii vi ii V I I7", "6-7-a- b---7- 7-a-7- 6---.. 6---4- 5-4-2- 3---5- 5-----"},
     {'C', "vi iii IV I ii vi IV V", "a---7- 7---5- 6---a- 5----- 6---4- 3---6- 6-7-a- b-----"},
   },
   .parts = {
-    {"ocarina", ".m.hm.mh.", -0.05f},
-    {"violin", "..mm.vcmv", 0.2f, 62},
-    {"guitar", "fffffffff", -0.3f, 57, "135434 132434"},
-    {"harp", "e.eefee.e", 0.35f, 72, "1-3-5-"},
-    {"accordion", ".pppppppp", 0.1f, 60, "", -4},
-    {"uprightBass", ".bbbbbbbb", 0, 40, "1---5-"},
+    {"ocarina", ".m.hm.m", -0.05f},
+    {"violin", "..mmcmv", 0.2f, 62},
+    {"clarinet", ".c.c..c", 0.1f, 60},
+    {"guitar", "fffffff", -0.3f, 57, "135434 132434"},
+    {"harp", "e.e.e.e", 0.35f, 72, "1-3-5-"},
+    {"accordion", ".pppppp", 0.1f, 60, "", -4},
+    {"uprightBass", ".bbbbbb", 0, 40, "1---5-"},
   },
-  .grooves = {grooves::waltz, grooves::waltzFull}, .drums = "..11122.2", .drumLevel = -4,
+  .grooves = {grooves::waltz, grooves::waltzFull}, .drums = "..112.2", .drumLevel = -4,
 }));
 
 const Sound BGM_ServerCity_Day = define<BGM_ServerCity_Day>(track({

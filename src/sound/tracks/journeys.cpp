@@ -227,8 +227,8 @@ const Sound BGM_Kernel_Zone = define<BGM_Kernel_Zone>(track({
       "5-----ba 7-----5- 6-----ba 6-----4- 5-----cb c---6--- a-b-d-b- b------."},
     {'Z', "I iii7 IV iv I VI7 ii7,V7 I",
       "5-----ba 7-----5- 6-----ba 6-----4- 5-----cb c---6--- b-a-7-b- a------."},
-    {'B', "vi7 iii7 IV I ii7 iii7 IV V",
-      "c---e--- b---e--- d-c-a--- 5---..45 6-a-b-d- e-b-7-5- a-b-d-c- b------."},
+    {'B', "bIII bVII IV I bIII bVII ii7 II7 Vsus V",
+      "c---7--- d---b--- a---6-a- 5------. 7---c--- d-----b- a---d--- f---d-b- e---a--- b------."},
     {'C', "IVM7 iv6 IVM7 iv6"},
   },
   .parts = {

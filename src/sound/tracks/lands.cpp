@@ -18,9 +18,11 @@ const std::vector<Section> plains = {
 
 const std::vector<Section> forest = {
   {'I', "i IV"},
-  {'A', "i IV i IV III VII IV v", "1-3-5--6 4---..34 5-4-3--1 4------. 5-7-7--6 4-5-4--2 4-3-1--6 5------."},
-  {'Z', "i IV i IV III VII VII i", "1-3-5--6 4---..34 5-4-3--1 4-----34 5-7-7--6 4-5-4--2 2-3-4--2 1------."},
+  {'A', "i IV i IV III VII i IV VII i",
+    "1-3-5--6 4---..34 5-4-3--1 1---..57 7--a7-5- 4-5-4--2 3-5-a--- 6---a-6- 7---4-2- 1------.",
+    "E------- F-1-2--1 1---E--- F---E-D- 3---G--- 2---G--- 1---3--- 4---1--- 2---G--- E-F-E---"},
   {'B', "III VII i i III VII IV V", "7---a-7- b---a-7- c---a--- 5------. 7---a-7- b---d--- d-c-a-6- 7---5---"},
+  {'C', "i IV i IV"},
 };
 
 const std::vector<Section> desert = {
@@ -38,7 +40,8 @@ const std::vector<Section> snow = {
   {'I', "I,V/7 vi,V"},
   {'A', "I V/7 vi I/5 IV I/3 ii V", "5-e-d-c- b---5--- 6-c-b-a- 5---3--- 4-a-7-6- 5---a--- 6-7-a-b- b------."},
   {'Z', "I V/7 vi I/5 IV I/3 ii,V I", "5-e-d-c- b---5--- 6-c-b-a- 5---3--- 4-a-7-6- 5---c--- 6-4-5-7- a------."},
-  {'B', "vi7 iii7 IV I vi7 iii7 II7 V", "c---a--- b---7--- a---6--- 5---..67 a-c-e-c- b-7-5-7- a-6-4-6- 5------."},
+  {'B', "IVM7 iv6 iii7 VI7 ii7 V vi7 II7 Vsus V",
+    "c-----b- a---6--- b-----a- 5---3--- a-----6- 7---b--- c---e--- d---b-6- a---b--- 5------."},
 };
 
 const std::vector<Section> swamp = {
@@ -91,31 +94,32 @@ const Sound BGM_Dina_Plains_night = define<BGM_Dina_Plains_night>(track({
 }));
 
 const Sound BGM_Modular_Forest_day = define<BGM_Modular_Forest_day>(track({
-  .tonic = 69, .mode = Mode::Dorian, .beatsPerMinute = 112, .form = "IAZBAZBZ", .dynamics = "pmffmfmf", .opening = 1,
+  .tonic = 69, .mode = Mode::Dorian, .beatsPerMinute = 112, .form = "IABACBA", .dynamics = "pmfmpff", .opening = 1,
   .sections = forest,
   .parts = {
-    {"flute", ".m.m.mhv", -0.1f},
-    {"clarinet", "..mhm.mm", 0.2f},
-    {"marimba", "fffgffgf", -0.35f, 57, "1.35.31. 1.35.35.|13531353"},
-    {"pizzicato", "..f.ffff", 0.35f, 60, "..x...xo"},
-    {"strings", "pppppppp", 0, 60, "", -3},
-    {"kalimba", "e.e.e.ee", 0.45f, 76},
-    {"uprightBass", "bbbbbbbb", 0, 40, "1..5..8. 1..5..n."},
+    {"flute", ".m.h.vm", -0.1f},
+    {"clarinet", ".cmm.hc", 0.2f},
+    {"marimba", "fffgffg", -0.35f, 57, "1.35.31. 1.35.35.|13531353"},
+    {"pizzicato", "..f.fff", 0.35f, 60, "..x...xo"},
+    {"strings", "ppppppp", 0, 60, "", -3},
+    {"kalimba", "e.e.e.e", 0.45f, 76},
+    {"uprightBass", "bbbbbbb", 0, 40, "1..5..8. 1..5..n."},
   },
-  .grooves = {grooves::hands, grooves::jungle}, .drums = "11121222", .drumLevel = -5,
+  .grooves = {grooves::hands, grooves::jungle}, .drums = "1121222", .drumLevel = -5,
 }));
 
 const Sound BGM_Modular_Forest_night = define<BGM_Modular_Forest_night>(track({
-  .tonic = 64, .mode = Mode::Dorian, .beatsPerMinute = 80, .echo = 0.4f, .room = 0.72f, .form = "IAZBZ",
-  .dynamics = "pmfmf", .opening = 1, .sections = forest,
+  .tonic = 64, .mode = Mode::Dorian, .beatsPerMinute = 80, .echo = 0.4f, .room = 0.72f, .form = "IABA",
+  .dynamics = "ppmp", .opening = 1, .sections = forest,
   .parts = {
-    {"panpipe", ".m.m.", 0.1f},
-    {"musicBox", "eemev", 0.25f, 76},
-    {"kalimba", "fffff", -0.3f, 60, "1.3.5.3. 1.3.4.3."},
-    {"glassPad", "ppppp", 0, 57},
-    {"uprightBass", ".bbbb", 0, 40, "1-----5-"},
+    {"panpipe", ".m.m", 0.1f},
+    {"clarinet", ".c.c", -0.1f, 57, "", -2},
+    {"musicBox", "eeme", 0.25f, 76},
+    {"kalimba", "ffff", -0.3f, 60, "1.3.5.3. 1.3.4.3."},
+    {"glassPad", "pppp", 0, 57},
+    {"uprightBass", ".bbb", 0, 40, "1-----5-"},
   },
-  .grooves = {grooves::soft, grooves::hands}, .drums = ".1112", .drumLevel = -4,
+  .grooves = {grooves::soft, grooves::hands}, .drums = ".112", .drumLevel = -5,
 }));
 
 const Sound BGM_Sizzling_Desert_day = define<BGM_Sizzling_Desert_day>(track({
@@ -147,18 +151,18 @@ const Sound BGM_Sizzling_Desert_night = define<BGM_Sizzling_Desert_night>(track(
 }));
 
 const Sound BGM_Snow_Land_day = define<BGM_Snow_Land_day>(track({
-  .tonic = 68, .beatsPerMinute = 96, .echo = 0.35f, .room = 0.64f, .form = "IAZBAZB", .dynamics = "ppmfmff",
+  .tonic = 68, .beatsPerMinute = 96, .echo = 0.35f, .room = 0.64f, .form = "IAZBAB", .dynamics = "ppmfmf",
   .opening = 1,
   .sections = snow,
   .parts = {
-    {"musicBox", "em.mevm", -0.1f, 80},
-    {"flute", "..m.mhm", 0.15f},
-    {"celesta", "fffffff", -0.35f, 72, "1.3.5.3. 2.4.6.4."},
-    {"pizzicato", ".ffffff", 0.3f, 60, "..1...2. ..1...3."},
-    {"strings", ".pppppp"},
-    {"cello", "..bbbbb", 0, 44, "1-----5-", -2},
+    {"musicBox", "em.mem", -0.1f, 80},
+    {"flute", "..m.mm", 0.15f},
+    {"celesta", "ffffff", -0.35f, 72, "1.3.5.3. 2.4.6.4."},
+    {"pizzicato", ".fffff", 0.3f, 60, "..1...2. ..1...3."},
+    {"strings", ".ppppp"},
+    {"cello", "..bbbb", 0, 44, "1-----5-", -2},
   },
-  .grooves = {grooves::sleigh}, .drums = "..11111", .drumLevel = -6,
+  .grooves = {grooves::sleigh}, .drums = "..1111", .drumLevel = -6,
 }));
 
 const Sound BGM_Snow_Land_night = define<BGM_Snow_Land_night>(track({
@@ -226,7 +230,7 @@ const Sound BGM_Slippery_Swamp_day = define<BGM_Slippery_Swamp_day>(track({
     {"clarinet", "..mm..mh", 0.2f},
     {"marimba", "ffffffff", -0.35f, 57, "1..3..2. 1..3.42."},
     {"guitar", "..ffffff", 0.35f, 55, "..x...x."},
-    {"choir", "pppppppp", 0, 57},
+    {"choir", "p..p.pp.", 0, 57},
     {"uprightBass", "bbbbbbbb", 0, 38, "1..1..5. 1..1..n."},
   },
   .grooves = {grooves::shuffle, grooves::creep}, .drums = "11111221", .drumLevel = -3,

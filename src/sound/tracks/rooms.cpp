@@ -28,27 +28,27 @@ const Sound BGM_Lab = define<BGM_Lab>(track({
 }));
 
 const Sound BGM_Intro_music = define<BGM_Intro_music>(track({
-  .tonic = 62, .beatsPerMinute = 100, .echo = 0.25f, .room = 0.66f, .form = "AZBZCAZ", .dynamics = "pmfmpff",
+  .tonic = 62, .beatsPerMinute = 100, .echo = 0.25f, .room = 0.66f, .form = "AZBCAZ", .dynamics = "pmfpff",
   .sections = {
     {'A', "I I/3 IV V I/3 IV ii V",
       "5---c--- b-a-5--- 6---d--- c-b-7--- 5---e--- d-c-a--- 6-a-b-d- b------."},
     {'Z', "I I/3 IV V I/3 IV ii,V I",
       "5---c--- b-a-5--- 6---d--- c-b-7--- 5---e--- d-c-a--- 6-b-a-7- a------."},
-    {'B', "vi iii7 IV I vi iii7 IV V",
-      "a--bc--- b--a7--- a--6a--- 5------. a--bc--- e--cb--- a---d--- c---b---"},
+    {'B', "IV #ivo7 I/5 vi ii7 V7 iii7 VI7 ii7 V",
+      "a---6-a- c---b-a- 5---a--- c-----ba b---d--- 7------. 5-7-b--- c---a--- b-a-b-d- b------."},
     {'C', "bVI bVII I I bVI bVII V V7",
       "a---c--- d---b--- c-----b- a------. a---c--- d---b-d- e------. d---b---"},
   },
   .parts = {
-    {"piano", "mmh.mmh", -0.05f},
-    {"flute", "..m..hm", 0.15f},
-    {"violin", ".h.m.uv", -0.2f, 64},
-    {"softPiano", "ffffffg", 0.1f, 55, "1-3-5-3-|13534353"},
-    {"cello", ".cccccc", 0.25f, 52},
-    {"strings", ".pppppp"},
-    {"bass", ".bbb.bb", 0, 38, "1-----5-", -2},
+    {"piano", "mmhmmh", -0.05f},
+    {"flute", "..m.hm", 0.15f},
+    {"violin", ".h..uv", -0.2f, 64},
+    {"softPiano", "fffffg", 0.1f, 55, "1-3-5-3-|13534353"},
+    {"cello", ".ccccc", 0.25f, 52},
+    {"strings", ".ppppp"},
+    {"bass", ".bb.bb", 0, 38, "1-----5-", -2},
   },
-  .grooves = {grooves::popLight}, .drums = "..11.11", .drumLevel = -6,
+  .grooves = {grooves::popLight}, .drums = "..1.11", .drumLevel = -6,
 }));
 
 const Sound BGM_Evolution_Menu = define<BGM_Evolution_Menu>(track({
@@ -78,8 +78,8 @@ const Sound BGM_Bios = define<BGM_Bios>(track({
   .sections = {
     {'A', "I #io7 ii7 V7 I VI7 II7,V7 I",
       "5.3.5.6. 5.3.1--- 4.2.4.6. 5.4.2--- 5.3.5.a. 6.5.3--- 4-6-5-7- a...a-.."},
-    {'B', "vi iii IV I ii7 iii7 IV V",
-      "c---a-6- 7---5--- 6---4-6- 5------. 4-6-a-6- 5-7-b-7- a-6-a-c- b------."},
+    {'B', "IV iv I VI7 II7 V7 iii7 VI7 ii7 V7",
+      "a--76-a- 6---4--- 5--65-3- a-5-6--- 6--46-a- b--a7--- 7--57-b- a---5--- 6-4-6-a- 7-----.."},
     {'C', "IVM7 #ivo7 I/5 VI7 ii7 V7 I V7",
       "....6.a. ....6.a. ....5.a. 6------. ....4.6. ....5.7. a------. ......5."},
   },
@@ -96,25 +96,26 @@ const Sound BGM_Bios = define<BGM_Bios>(track({
 }));
 
 const Sound BGM_BattleSelection_Screen = define<BGM_BattleSelection_Screen>(track({
-  .tonic = 67, .mode = Mode::Minor, .beatsPerMinute = 120, .form = "IABCABCAB", .dynamics = "mmfpffpff", .opening = 1,
+  .tonic = 67, .mode = Mode::Minor, .beatsPerMinute = 120, .form = "IABCAB", .dynamics = "mmfpff", .opening = 1,
   .sections = {
     {'I', "i i"},
-    {'A', "i i VI V i i iv V",
-      "5-5---3- 5-5---a- 6-6---3- 5------. a-a---5- a-a---c- d-d---a- b---7---"},
-    {'B', "VI VII i i VI VII V V",
-      "c-----ba b-----a7 a---5--- 5------. c-----de d-----cb b---7--- 7---5---"},
+    {'A', "i i VII VII VI V i i iv i/5 II7 V",
+      "5---..5a c--ba--- b---..7b d--cb--- c---a-6- 7---5--- 5---..5a e--dc--- d--ca-6- 5---a-c- b---a-6- b------.",
+      "1---3--- 5---3-1- 4---2--- 4---2-G- 3---1--- 2---G--- 1---3--- 5---3-1- 4---1--- 3---1--- 4---2--- ..5-4-2-"},
+    {'B', "III VII iv i bII V", "e---d-c- d---c-b- a---6-4- 5-a-c--- b---d-b- 7-----.."},
     {'C', "i bII i V"},
   },
   .parts = {
-    {"horn", ".m..mh.hv", 0.05f},
-    {"violin", "..m.hm.mh", -0.15f},
-    {"stab", "ffgfggfgg", 0.3f, 60, "x.....x...x.....|x..x..x...x..x.."},
-    {"marimba", "fffff.ff.", -0.35f, 60, "1.1.2.1.1.3.2.1."},
-    {"strings", "..ppppppp", 0, 58},
-    {"synthBass", "bbbbbbbbb", 0, 38, "1.1.1.1.1.1.7.8."},
-    {"timpani", "b..b.bb.b", 0.1f, 43, "1-----1-", -4},
+    {"horn", ".m..mh", 0.05f},
+    {"violin", "..m.hm", -0.15f},
+    {"clarinet", ".cc.cc", 0.2f, 62},
+    {"stab", "ffgfgg", 0.3f, 60, "x.....x...x.....|x..x..x...x..x.."},
+    {"marimba", "ffffff", -0.35f, 60, "1.1.2.1.1.3.2.1."},
+    {"strings", "..pppp", 0, 58},
+    {"synthBass", "bbbbbb", 0, 38, "1.1.1.1.1.1.7.8."},
+    {"timpani", "b..b.b", 0.1f, 43, "1-----1-", -4},
   },
-  .grooves = {grooves::creep, grooves::breaks}, .drums = "11B1BB1BB", .drumLevel = -4,
+  .grooves = {grooves::creep, grooves::breaks}, .drums = "11B1BB", .drumLevel = -4,
 }));
 
 const Sound BGM_LeaderLab = define<BGM_LeaderLab>(track({
@@ -124,8 +125,8 @@ const Sound BGM_LeaderLab = define<BGM_LeaderLab>(track({
       "1---3-45 6---4--- 3---5-7a b---7--- c---c-ba a---6-4- 5---7-b- d---b---"},
     {'Z', "I IV I/3 V vi IV ii7,V7 I",
       "1---3-45 6---4--- 3---5-7a b---7--- c---c-ba a---6--- 4-6-5-7- a------."},
-    {'B', "vi iii7 IV I vi iii7 II7 V",
-      "c---c-b- b---7--- a---a-6- 5-----.b c---c-d- e---b--- d---a-6- 7------."},
+    {'B', "IV I/3 ii7 vi IV I/3 II7 V",
+      "6-a-d--- c---a-5- 4-6-a--- c--ba--- 6-a-d--- e---d-c- b-a-6-4- 5------."},
   },
   .parts = {
     {"horn", "mm.mhc", 0.05f, 58},
@@ -135,7 +136,7 @@ const Sound BGM_LeaderLab = define<BGM_LeaderLab>(track({
     {"celesta", ".eeee.", 0.4f, 76},
     {"strings", ".ppppp", 0, 56},
     {"cello", "c.c.c.", 0.3f, 50},
-    {"bass", "bbbbbb", 0, 38, "1---5--- 1---5-n-"},
+    {"bass", "bbqbbq", 0, 38, "1---5--- 1---5-n-|1---5---"},
   },
   .grooves = {grooves::popLight, grooves::parade}, .drums = ".12122", .drumLevel = -5,
 }));

@@ -11,7 +11,7 @@ const Sound BGM_StoryMusic08 = define<BGM_StoryMusic08>(track({
   .sections = {
     {'A', "I V/7 vi7 iii IV I/3 iv V", "5---3-2- 2---..5- 6---5-3- 3------. 4---6-a- a---5-6- 6---5-4- 5------."},
     {'Z', "I V/7 vi7 iii IV I/3 ii7,V7 I", "5---3-2- 2---..5- 6---5-3- 3---..23 4---6-a- a---5-3- 4---3-2- 1------."},
-    {'B', "vi7 iii7 IV I ii7 vi7 IV V", "c---b-a- b---7-5- a---7-6- 5------. 6---a--- c---b-a- a---6--- 7------."},
+    {'B', "IV iv I/3 vi7 II7 Vsus,V", "a-----76 6---a--- 5---c-b- a------. b---6-4- a---7---"},
   },
   .parts = {
     {"piano", "mmhv", -0.05f},
@@ -29,20 +29,20 @@ const Sound BGM_StoryMusic02 = define<BGM_StoryMusic02>(track({
   .opening = 1,
   .sections = {
     {'I', "i"},
-    {'A', "i i bII bII i VI iv V",
-      "1---3-2- 1------. 2---4-3- 2------. 5---6-5- 6---3--- 4---3-4- 5------."},
-    {'B', "iv bII V7 i iv bII V7 V",
-      "d-c-a--- b---d--- d---b--- c------. d---f--- d---b--- 7---d--- b------."},
+    {'A', "i i VI bII V7 i iv VI bII V",
+      "5-----65 3-----.. 3-----43 2-----.. G---2-4- 5---a-5- 6-----a6 c-----ba b-6-4--- 5------.",
+      "1------- ..E--FE- F---1--- ..B---D- E------- 3---1--- 4---1--- 3---6--- 4---2--- ..E--FE-"},
+    {'B', "VI VII i VI bII V", "a---c-a- b---d-b- c--de--- f---c-a- d---b-6- 7---5---"},
   },
   .parts = {
     {"cello", ".m.mh", -0.05f, 55},
-    {"horn", "..m.v", 0.15f, 60},
+    {"horn", "..m.m", 0.15f, 60},
+    {"bassoon", ".cccc", 0.25f, 53},
     {"stab", "ffffg", 0.35f, 60, "x.....x...x.....|x..x..x...x..x.."},
     {"bowed", ".ffgf", -0.35f, 58, "1...1...1...1.2.|1.1.1.1.1.1.2.1."},
     {"strings", "..ppp", 0, 58},
     {"timpani", "bbbbb", 0.1f, 41, "1.....1.1.......", -2},
     {"subBass", "bbbbb", 0, 41, "1-------", -2},
-    {"bassoon", "..ccc", 0.25f, 53},
   },
   .grooves = {grooves::heartbeat, grooves::taiko}, .drums = "11212", .drumLevel = -5,
 }));
@@ -97,7 +97,7 @@ const Sound BGM_StoryMusic09 = define<BGM_StoryMusic09>(track({
     {'A', "I vi IV V I vi7 II7 V",
       "3---2-1- 6------. 6---5-4- b------. c---b-a- e---c--- d-c-b-a- b------."},
     {'B', "bVI bVII I I bVI bVII V7 V",
-      "c---b-a- d---c-b- e------. e---d-c- c---b-a- d---c-b- e---d-b- 7------."},
+      "c---b-a- d---c-b- e------. e---c--- c---b-a- d---c-b- e---d-b- 7------."},
   },
   .parts = {
     {"horn", "m.vc", 0.05f, 60},
