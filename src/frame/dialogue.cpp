@@ -4,8 +4,10 @@
 #include "art/portrait/speakers.h"
 #include "data/pictures/icons.h"
 #include "data/rooms/home.h"
+#include "data/sounds/talk.h"
 #include "frame/cinematic.h"
 #include "frame/popups.h"
+#include "frame/sound_switches.h"
 #include "stage/painter.h"
 #include "state/save.h"
 
@@ -108,7 +110,8 @@ void obj_Text::onStep()
   age++;
   if (!isWhole()) letters += wantsOn ? int(words.size()) : lettersPerStep[std::clamp(save->textSpeed, 0, 3)];
   else if (line.isQuestion()) offerAnswers();
-  else if (wantsOn || (age >= answersAfter && isAboutToAsk())) goOn();
+  else if (wantsOn) PlaySoundFX(snd_Page), goOn();
+  else if (age >= answersAfter && isAboutToAsk()) goOn();
   wantsOn = false;
 }
 

@@ -1,10 +1,12 @@
 // The first minute of a new game: the guide says hello and asks for a name.
 #include "data/pictures/story.h"
 #include "data/rooms/menus.h"
+#include "data/sounds/talk.h"
 #include "frame/dialogue.h"
 #include "frame/keyboard.h"
 #include "frame/meadow.h"
 #include "frame/saving.h"
+#include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
 #include "state/session.h"
@@ -55,5 +57,5 @@ struct obj_Intro : Kind<obj_Intro> {
 
 const Room room_Intro_Screen = define<room_Intro_Screen>({
     .pieces = {at<obj_Meadow>(0, 0, [](auto& meadow) { meadow.floor = 200; }), at<obj_Intro>(410, 206)},
-    .start = [] { audio->stopAll(); },
+    .start = [] { audio->stopAll(), playRoomTrack(BGM_Hello); },
 });
