@@ -1,5 +1,6 @@
 #include "battle/hit.h"
 
+#include "battle/abilities/catalogue.h"
 #include "battle/behaviours/moves.h"
 #include "battle/rewards.h"
 #include "battle/screen/effects.h"
@@ -39,13 +40,11 @@ constexpr double staggerMargin = 0.75; // of the defence: a weaker attack stagge
 
 double withLevel(double strength, const Fighter& of) { return std::max(1., strength + perLevel * of.level); }
 
-// Each critical hit gives these a third of their health back, and a giant takes many hits: it would never fall.
-double frailtyOf(Id giant)
+double leastForceAgainst(const Fighter& giant)
 {
-  constexpr Id resolute[] = {164, 405, 489};
-  return std::ranges::count(resolute, giant) ? 2 : 1;
+  const Ability* ability = abilityOf(giant.id);
+  return giant.maxHp * giantShare * (ability && ability->does.restores ? 2 : 1);
 }
-double leastForceAgainst(const Fighter& giant) { return giant.maxHp * giantShare * frailtyOf(giant.id); }
 
 struct Odds {
   double attack, defence;

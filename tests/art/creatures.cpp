@@ -1,3 +1,4 @@
+#include "art/creature/choices.h"
 #include "art/creature/names.h"
 #include "art/creatures.h"
 #include "art/scene/landscape.h"
@@ -20,6 +21,24 @@ TEST(CreaturePictures, ShowEveryBabyLargeEnoughForAFaceAndLikeNoOther)
     const Sprite& idle = creaturePicture(species.id, "idle");
     EXPECT_GE(idle.body.bottom - idle.body.top, 20) << species.name;
     EXPECT_TRUE(seen.insert(idle.picture(0).image.pixels).second) << species.name << " needs a look of its own";
+  }
+}
+
+TEST(CreaturePictures, StayWhenSpeciesAreAddedInBetween)
+{
+  std::vector<Species> more;
+  for (const Species& species : allSpecies()) {
+    more.push_back(species);
+    for (Species relative = species; !findSpecies(relative.id.whole() + 1) && relative.id.whole() < 800;) {
+      relative.id = relative.id.whole() + 1;
+      more.push_back(relative);
+    }
+  }
+  ASSERT_GT(more.size(), allSpecies().size() + 100);
+  auto after = art::dealTurns(more);
+  for (auto [species, turns] : art::dealTurns(allSpecies())) {
+    EXPECT_EQ(after[species].archetype, turns.archetype) << species.whole();
+    EXPECT_EQ(after[species].colour, turns.colour) << species.whole();
   }
 }
 

@@ -5,6 +5,8 @@
 #include "data/species.h"
 
 #include <functional>
+#include <map>
+#include <span>
 
 namespace art {
 
@@ -34,11 +36,12 @@ Plan planOf(Skeleton skeleton);
 Growth bodyStage(const Species& species);
 
 // Running numbers among the species of the same family and stage, and of the same family and element. Archetypes and
-// colours are dealt by them in turn, so that neighbours always differ.
+// colours are dealt by them in turn, so that neighbours always differ. A new species changes nobody else's.
 struct Turns {
   int archetype = 0, colour = 0;
 };
 Turns turnsOf(const Species& species);
+std::map<Id, Turns> dealTurns(std::span<const Species> all);
 
 Proportions proportionsOf(Skeleton skeleton, Growth stage);
 

@@ -228,6 +228,24 @@ void wearRank(Anatomy& a, Growth stage)
   }
 }
 
+// Looks were dealt when these numbers were free. Whoever takes one, or one after the last, gets its look by its number
+// alone, so that nobody else changes.
+bool isLatecomer(int number)
+{
+  constexpr int last = 790;
+  constexpr short free[] = {
+      40, 43, 72, 74, 76, 79, 81, 83, 90, 94, 98, 101, 102, 109, 114, 116, 127, 130, 141, 143, 147, 148, 157, 165,
+      169, 173, 174, 178, 185, 190, 193, 196, 212, 228, 279, 286, 295, 297, 298, 301, 314, 315, 317, 318, 319, 320,
+      321, 322, 324, 325, 326, 327, 328, 329, 332, 336, 339, 341, 344, 361, 363, 365, 371, 382, 383, 386, 389, 390,
+      391, 392, 393, 394, 395, 396, 397, 398, 400, 401, 402, 407, 408, 409, 410, 411, 414, 439, 446, 447, 449, 450,
+      451, 458, 459, 465, 468, 469, 470, 472, 474, 476, 477, 480, 481, 486, 490, 491, 492, 493, 494, 495, 498, 499,
+      500, 501, 502, 503, 504, 505, 506, 507, 508, 510, 511, 512, 513, 519, 520, 522, 523, 529, 530, 532, 533, 534,
+      537, 538, 540, 542, 543, 544, 549, 550, 551, 552, 553, 554, 555, 556, 558, 560, 562, 564, 565, 566, 574, 582,
+      583, 584, 587, 602, 603, 604, 606, 608, 609, 610, 611, 612, 613, 615, 616, 617, 619, 620, 630, 642, 646, 675,
+      676, 682, 683, 684, 708, 770, 771, 772};
+  return number > last || std::ranges::binary_search(free, number);
+}
+
 }
 
 Growth bodyStage(const Species& species)
@@ -236,19 +254,23 @@ Growth bodyStage(const Species& species)
   return std::min(species.stage, Mega);
 }
 
+std::map<Id, Turns> dealTurns(std::span<const Species> all)
+{
+  std::map<Id, Turns> turns;
+  std::map<std::pair<Family, Growth>, int> archetypes;
+  std::map<std::pair<Family, Element>, int> colours;
+  for (const Species& s : all)
+    if (s.id.isWhole() && !isLatecomer(s.id.whole()))
+      turns[s.id] = {archetypes[{s.family, bodyStage(s)}]++, colours[{s.family, s.element}]++};
+  return turns;
+}
+
 Turns turnsOf(const Species& species)
 {
-  static const std::map<Id, Turns> turns = [] {
-    std::map<Id, Turns> turns;
-    std::map<std::pair<Family, Growth>, int> archetypes;
-    std::map<std::pair<Family, Element>, int> colours;
-    for (const Species& s : allSpecies())
-      if (s.id.isWhole()) turns[s.id] = {archetypes[{s.family, bodyStage(s)}]++, colours[{s.family, s.element}]++};
-    return turns;
-  }();
+  static const std::map<Id, Turns> turns = dealTurns(allSpecies());
   auto row = turns.find(species.id.whole());
   if (row != turns.end()) return row->second;
-  return {species.id.whole(), species.id.whole() / 3}; // townspeople have no neighbours to differ from
+  return {species.id.whole(), species.id.whole() / 3}; // latecomers and townspeople
 }
 
 std::string_view archetypeNameOf(const Species& species)

@@ -16,6 +16,7 @@ struct Ability {
     Moment hasHit = nullptr, wasHit = nullptr; // after an unguarded hit that left both standing
     bool playerOnly = false; // an opponent has nothing of it
     bool isBurden = false; // its text says that its owner is worse off
+    bool restores = false; // so much health that a giant would never fall: blows on one count twice
   };
 
   std::string_view name;
