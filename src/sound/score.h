@@ -52,7 +52,7 @@ struct Song {
   int beats = 4; // a bar
   float swing = 0.5f; // where the second half of a beat falls
   float echo = 0.3f, room = 0.5f;
-  float level = 0.11f; // on average, if it is loud throughout
+  float level = 0.094f; // on average, if it is loud throughout
   std::string_view form;
   std::string_view dynamics = ""; // one letter a section: p soft, m medium, f loud
   int opening = 0; // sections played once, before the loop
