@@ -40,6 +40,7 @@ Pose betweenKeys(const std::vector<Key>& keys, double time, bool endsInPose)
   const Key &last = *(after - 1), &next = !beyond ? *after : endsInPose ? last : keys[0];
   double share = beyond && endsInPose ? 0 : (time - last.time) / ((beyond ? 1 : next.time) - last.time);
   Pose pose = blend(last.pose, next.pose, share * share * (3 - 2 * share)); // slow in, slow out
+  pose.arms.near = std::remainder(pose.arms.near, fullCircle); // it may swing all around
   pose.face = share < 0.5 ? last.face : next.face;
   return pose;
 }

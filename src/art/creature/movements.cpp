@@ -127,12 +127,12 @@ const Movements upright = {
     {0.4, Angry, {.crouch = 0.4, .lean = 0.3, .headUp = -0.3, .arms = {2.4, 1.2}}},
     {0.7, Angry, {.crouch = 0.4, .lean = 0.3, .headUp = -0.3, .arms = {1.2, 2.4}}},
     {1, Angry, {.crouch = 0.4, .lean = 0.3, .headUp = -0.3, .arms = {2.4, 1.2}}}}},
-  {Action::Special, {
+  {Action::Special, { // the near arm comes up and goes down behind the back: before the face it would hide the roar
     {0, Calm, {}},
-    {0.25, Closed, {.crouch = 0.9, .lean = 0.2, .headUp = -0.35, .arms = {-0.5, -0.2}, .wings = -0.7}},
-    {0.42, Angry, {.rise = 1, .crouch = -0.3, .lean = -0.2, .headUp = 0.35, .jaw = 1.1, .arms = {2.85, 1.9},
+    {0.25, Closed, {.crouch = 0.9, .lean = 0.2, .headUp = -0.35, .arms = {-0.9, -0.2}, .wings = -0.7}},
+    {0.42, Angry, {.rise = 1, .crouch = -0.3, .lean = -0.2, .headUp = 0.35, .jaw = 1.1, .arms = {-3.43, 1.9},
       .reach = {0.25, 0.25}, .stride = {-0.4, 0.45}, .tail = 0.35, .wings = 0.6, .sway = 0.8}},
-    {0.8, Angry, {.forward = 0.8, .crouch = 0.1, .lean = 0.14, .jaw = 1.1, .arms = {2.95, 0.95}, .reach = {0.2, 0.25},
+    {0.8, Angry, {.forward = 0.8, .crouch = 0.1, .lean = 0.14, .jaw = 1.1, .arms = {-3.33, 0.95}, .reach = {0.2, 0.25},
       .stride = {-0.45, 0.5}, .sway = 0.8}}}},
   {Action::Lose, { // a blow, then down with one small bounce
     {0, Hurt, {.forward = -0.8, .crouch = -0.2, .lean = -0.45, .headUp = 0.4, .jaw = 0.7, .arms = {1.4, 1}}},

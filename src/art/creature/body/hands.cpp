@@ -57,6 +57,9 @@ Frame weaponFrame(const Figure& fig, const Frame& hand, double angle)
   return weapon;
 }
 
+// An arm that is drawn back takes its weapon along, or that would lie before the face.
+double drawnBack(const Figure& fig, Side side) { return -1.5 * std::max(0.0, -std::sin(fig.pose.arms[side])); }
+
 // A double-edged blade: bright above its ridge, dark below.
 void drawSteel(Figure& fig, const Frame& weapon, double from, double to, double halfWidth, int shade)
 {
@@ -68,7 +71,7 @@ void drawSteel(Figure& fig, const Frame& weapon, double from, double to, double 
 
 void drawSword(Figure& fig, const Frame& hand, Side side)
 {
-  Frame sword = weaponFrame(fig, hand, 0.95);
+  Frame sword = weaponFrame(fig, hand, 0.95 + drawnBack(fig, side));
   drawSteel(fig, sword, 1.2, 10.5, 0.78, side);
   fig.capsule(sword, {1.2, -1.6, 0, 0.45}, {1.2, 1.6, 0, 0.45}, matte(Gold, side), 0.3);
   fig.capsule(sword, {-1.4, 0, 0, 0.4}, {0, 0, 0, 0.4}, matte(Brown, side), 0.4);
@@ -87,13 +90,14 @@ void drawPole(Figure& fig, const Frame& hand, Side side, bool spear)
 
 void drawHammer(Figure& fig, const Frame& hand, Side side)
 {
-  Frame hammer = weaponFrame(fig, hand, 0.8);
+  Frame hammer = weaponFrame(fig, hand, 1.1 + drawnBack(fig, side));
   hammer.up = unit(cross(hammer.forward, {0, 0, 1})); // shows a face
-  double w = hand.scale;
   fig.capsule(hammer, {-2.5, 0, 0, 0.36}, {4.5, 0, 0, 0.36}, matte(Brown, side), 0.3);
-  drawBeam(fig, hammer.at(4.8, -1.9), hammer.at(4.8, 1.9), w * 1.15, glossy(fig.armour(side)));
+  Frame block = hammer.moved(4.8, 0);
+  block.scale = std::min(hand.scale, fig.body.size.head * 0.45); // no larger than its bearer's head
+  drawBeam(fig, block.at(0, -1.9), block.at(0, 1.9), block.scale * 1.15, glossy(fig.armour(side)));
   for (double way : {-1.0, 1.0}) // faces
-    drawBeam(fig, hammer.at(4.8, way * 1.55), hammer.at(4.8, way * 2.05), w * 1.3, glossy(fig.trim(), side));
+    drawBeam(fig, block.at(0, way * 1.55), block.at(0, way * 2.05), block.scale * 1.3, glossy(fig.trim(), side));
 }
 
 // A hand in the creature's colours, or its mitten around a weapon.
