@@ -368,6 +368,28 @@ double Fighter::pictureFrame() const
   return share * frames;
 }
 
+bool Fighter::isDrawnAt(const ::Frame& picture, int atX, int atY) const
+{
+  int fromMiddle = facing < 0 ? int(std::round(x)) - 1 - atX : atX - int(std::round(x));
+  return picture.isDrawnAt(int(sprite->origin.x) + fromMiddle, int(sprite->origin.y) + atY - int(std::round(y)));
+}
+
+// Two who stand inside each other would melt into one: a dark line runs around this one where the foe lies behind.
+void Fighter::drawRim(Painter& painter) const
+{
+  if (!foe->sprite || std::abs(x - foe->x) > viewWidth / 3. || sunk > 0 || foe->sunk > 0 || ghost || foe->ghost) return;
+  const ::Frame &own = sprite->picture(pictureFrame()), &other = foe->sprite->picture(foe->pictureFrame());
+  int reach = std::max<int>(sprite->origin.x - own.left, own.left + own.image.width - sprite->origin.x) + 1;
+  int top = int(std::round(y) - sprite->origin.y) + own.top - 1, bottom = top + own.image.height + 2;
+  for (int atY = top; atY < bottom; atY++)
+    for (int atX = int(x) - reach; atX <= int(x) + reach; atX++) {
+      if (!foe->isDrawnAt(other, atX, atY) || isDrawnAt(own, atX, atY)) continue;
+      bool isBeside = isDrawnAt(own, atX - 1, atY) || isDrawnAt(own, atX + 1, atY) || isDrawnAt(own, atX, atY - 1) ||
+                      isDrawnAt(own, atX, atY + 1);
+      if (isBeside) painter.box({double(atX), double(atY), atX + 1., atY + 1.}, 0xff181428);
+    }
+}
+
 void Fighter::onDraw(Painter& painter) const
 {
   if (!sprite) return;
@@ -386,6 +408,7 @@ void Fighter::onDraw(Painter& painter) const
       double apart = std::clamp(hspeed * 1.6, -12., 12.) * back;
       painter.sprite(*sprite, shown, x - apart, y, {double(facing), 1, 0, 0.45 - 0.12 * back, tint, true});
     }
+  drawRim(painter);
   painter.sprite(*sprite, shown, x + shiver, y, look);
   if (flash > 0) {
     look.glows = true;

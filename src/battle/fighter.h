@@ -274,6 +274,8 @@ private:
   void hurry();
   void feelIll();
   void shakeOff(); // a hit breaks ice, and wakes
+  bool isDrawnAt(const ::Frame&, int atX, int atY) const;
+  void drawRim(Painter&) const;
   void drawIllness(Painter&) const;
   void decide();
   double pictureFrame() const;
