@@ -205,6 +205,13 @@ void obj_Battle_Plates::onDraw(Painter& painter) const
     if (hits > 1 && shown[i].comboFor > 0)
       writeTitle(view, i ? 340 : 198, 62, std::to_string(hits) + " hits", {white, colour(Cyan, Light), Centre});
   }
+  for (const Fighter* f : sides) { // an arrow leads to whoever leapt above the view
+    constexpr int below = 58; // the plates
+    if (f->y > below || f->hp <= 0) continue;
+    int x = std::clamp(int(f->x - stage->scene().view.x), 14, viewWidth - 14);
+    drawOutlinedSign(view, x - signSize / 2, below + int(stage->steps() / 6 % 2), "up", paleGold, night);
+    view.draw(headOf(f->id, f->facing < 0), x - 12, below + signSize + 2);
+  }
   for (const FieldLabel& label : fields)
     if (label.field == fight->field) drawLabel(view, 269, 8, label.name, label.ramp);
 }
