@@ -124,7 +124,7 @@ void obj_Terrain::onDraw(Painter& painter) const
       painter.box4({edge, 0, edge + 2, viewHeight}, rule->below, rule->below, white, white);
   if (heatwave <= 0) return;
   auto faint = [&](Colour c) { return (c & 0xffffff) | Colour(std::clamp(heatwave, 0., .21) * 255) << 24; };
-  painter.box4({0, 0, viewWidth, 225}, faint(rule->above), faint(rule->above), faint(rule->below), faint(rule->below));
+  painter.box4({-viewWidth, 0, 2 * viewWidth, 225}, faint(rule->above), faint(rule->above), faint(rule->below), faint(rule->below));
 }
 
 void obj_Weather::onStep()
@@ -136,10 +136,10 @@ void obj_Weather::onDraw(Painter& painter) const
 {
   if (!Parent) return;
   const auto& w = Parent->rule->weather;
-  constexpr double wide = viewWidth + 40, high = floorLine + 30;
+  constexpr double beside = 70, wide = viewWidth + 2 * beside, high = floorLine + 30;
   for (int i = 0; i < w.count; ++i) {
     double pace = .7 + .3 * (i % 3), sway = w.sways * std::sin(stage->steps() * .05 + i);
-    double x = fraction(i * .618 + stage->steps() * w.forward * pace / wide) * wide - 20 + sway;
+    double x = fraction(i * .618 + stage->steps() * w.forward * pace / wide) * wide - beside + sway;
     double y = fraction(i * .3819 + i / 7 * .13 + stage->steps() * w.down * pace / high) * high - 10;
     painter.box({x, y, x + w.width * pace, y + std::max(1., w.height * pace)}, w.colour);
   }

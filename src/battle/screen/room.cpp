@@ -180,16 +180,37 @@ double obj_Battle_Camera::heightOf(const Instance& followed) const
   return height + 2 * std::min(0., fighter.vspeed); // ahead of whoever leaps, or it would fall behind
 }
 
+// How far it looks past a wall, where the land goes on: whoever is driven there keeps wings and tail in view.
+double obj_Battle_Camera::aside() const
+{
+  constexpr double margin = 5;
+  double left = viewWidth, right = 0;
+  for (const Fighter* fighter : {fight->player.get(), fight->opponent.get()}) {
+    if (!fighter->sprite) return 0;
+    const ::Frame& picture = fighter->sprite->picture(0);
+    double behind = fighter->sprite->origin.x - picture.left + margin;
+    double ahead = picture.image.width + 2 * margin - behind;
+    bool looksLeft = fighter->facing < 0;
+    left = std::min(left, fighter->x - (looksLeft ? ahead : behind));
+    right = std::max(right, fighter->x + (looksLeft ? behind : ahead));
+  }
+  double least = right - viewWidth, most = left;
+  return least > most ? (least + most) / 2 : std::clamp(0., least, most);
+}
+
 void obj_Battle_Camera::choose()
 {
   Ref<Fighter> opens = fight->player->opening     ? fight->player
                        : fight->opponent->opening ? fight->opponent
                                                   : Ref<Fighter>();
+  if (opens && !follow) x = opens->x, y = heightOf(*opens); // at once: on the way there nobody would be in view
   if (opens) { // the land ends a little beyond the walls
     x = std::clamp(x, viewWidth / 8., viewWidth * 7 / 8.);
     y = std::clamp(y, viewHeight / 8., viewHeight * 7 / 8.);
   }
   if (!opens && follow) x = viewWidth / 2., y = viewHeight / 2.;
+  shift += (aside() - shift) / 8;
+  if (!opens) x += shift;
   follow = opens.get();
   zoom = opens ? 2 : 1;
 }

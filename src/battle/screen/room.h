@@ -54,6 +54,10 @@ private:
 struct obj_Battle_Camera : Kind<obj_Battle_Camera, obj_Camera> {
   double heightOf(const Instance&) const override;
   void choose() override;
+
+private:
+  double aside() const;
+  double shift = 0;
 };
 
 // Three beats and a start. Until then both fighters wait.
