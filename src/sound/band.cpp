@@ -20,7 +20,7 @@ struct RoleMix {
 };
 constexpr RoleMix roleMixes[] = {
     {"mvd", 0, 0.3f}, {"u", -3, 0.35f},   {"h", -4.5f, 0.35f}, {"c", -3.5f, 0.4f},
-    {"e", -6, 0.5f},  {"p", -8.5f, 0.4f}, {"fg", -4, 0.35f},   {"bq", -0.5f, 0.03f},
+    {"e", -6, 0.5f},  {"p", -11, 0.4f}, {"fg", -4, 0.35f},   {"bq", -0.5f, 0.03f},
 };
 
 // The chord's notes around `centre`, each as near as possible to where the last chord left it.
