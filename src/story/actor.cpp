@@ -41,6 +41,19 @@ bool does(const char* picture, art::Action action)
   return name && name->action == action;
 }
 
+// The top of the head, from the ground point; wings and spears may reach higher.
+Spot crownOf(const Sprite& sprite)
+{
+  const Face face = faceOf(sprite);
+  const Frame& standing = sprite.picture(0);
+  const double narrowest = 7, half = std::max(narrowest, face.radius * 0.8), middle = sprite.origin.x + face.ahead;
+  int highest = face.radius > 0 ? int(sprite.origin.y - face.up - face.radius * 1.8) : 0;
+  for (int y = std::max(standing.top, highest); y < sprite.origin.y; y++)
+    for (int x = int(middle - half); x <= middle + half; x++)
+      if (standing.isDrawnAt(x, y)) return {face.ahead, y - sprite.origin.y};
+  return {0, standing.top - sprite.origin.y};
+}
+
 struct obj_Story_Evolution : Kind<obj_Story_Evolution> {
   static constexpr int brightest = 15; // of its frames
   obj_Story_Evolution() { depth = -950, frameSpeed = 0.6, alpha = wantsLessMotion() ? 0.5 : 1; }
@@ -246,8 +259,9 @@ void Actor::onDraw(Painter& painter) const
   if (HasShadow) drawShadow(painter);
   Kind::onDraw(painter);
   if (!hasNews || company || !(role == Role::Giver ? listens() : awaitsTap())) return;
-  double crown = y + (sprite->picture(0).top - sprite->origin.y) * yscale, bob = wantsLessMotion() ? 0 : age / 12 % 2;
-  painter.sprite(spr_OW_Balloons, balloon, x, crown - 2 - bob);
+  const Spot crown = crownOf(*sprite);
+  const double bob = wantsLessMotion() ? 0 : age / 12 % 2;
+  painter.sprite(spr_OW_Balloons, balloon, x + crown.x * xscale, y + crown.y * yscale - 2 - bob);
 }
 
 // ---- others ---------------------------------------------------------------------------------------------------------
