@@ -8,6 +8,7 @@
 #include "stage/painter.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -52,6 +53,7 @@ void obj_Meadow::onDraw(Painter& painter) const
 
 void obj_Stroller::onCreate()
 {
+  floor = y;
   comeBackAsAnother();
   xscale = oneIn(2) ? 1 : -1;
   take(oneIn(3) ? Mood::Resting : Mood::Walking);
@@ -69,7 +71,20 @@ void obj_Stroller::comeBackAsAnother()
   do species = oneOf(strollers);
   while (isHere(species));
   pace = randomReal(0.35, 0.8);
-  depth = randomReal(0, 100);
+  const Sprite& idle = creaturePicture(species, "idle");
+  constexpr double usualHeight = 50, nearest = 10;
+  bool isTall = idle.origin.y - idle.picture(0).top > usualHeight; // it would hide behind the windows above
+  double nearer = isTall ? nearest : randomReal(0, nearest);
+  y = floor + nearer;
+  depth = 100 - nearer;
+}
+
+bool obj_Stroller::isHidden() const
+{
+  constexpr double room = 44;
+  for (const obj_Stroller& other : all<obj_Stroller>())
+    if (&other != this && other.mood != Mood::Walking && std::abs(other.x - x) < room) return true;
+  return false;
 }
 
 void obj_Stroller::take(Mood next)
@@ -86,7 +101,7 @@ void obj_Stroller::take(Mood next)
 void obj_Stroller::decide()
 {
   if (mood == Mood::Resting && oneIn(3)) xscale = -xscale;
-  take(mood != Mood::Walking ? Mood::Walking : oneIn(3) ? Mood::Playing : Mood::Resting);
+  take(mood != Mood::Walking || isHidden() ? Mood::Walking : oneIn(3) ? Mood::Playing : Mood::Resting);
 }
 
 void obj_Stroller::onStep()

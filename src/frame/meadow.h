@@ -27,10 +27,11 @@ struct obj_Stroller : Kind<obj_Stroller> {
 private:
   enum class Mood { Walking, Resting, Playing };
   void take(Mood);
+  bool isHidden() const; // or hides somebody who stands there
   void decide();
   void comeBackAsAnother();
 
   Mood mood = Mood::Walking;
-  double pace = 0.5;
+  double pace = 0.5, floor = 0;
   Timer decides{this, &obj_Stroller::decide};
 };
