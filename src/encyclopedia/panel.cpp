@@ -50,13 +50,15 @@ void drawNature(Painter& painter, const Species& entry, int x, int y)
 // What the marks on the species below mean.
 void drawLegend(Image& view, int x, int y)
 {
+  constexpr int row = 23;
+  for (int i = 0; i < 3; i++) drawStrip(view, {x - 12, y - 6 + i * row, 176, 20});
   drawOutlinedSign(view, x, y, "check", metColour, night);
-  writeOutlined(view, x + 18, y + 1, "Has been yours", asLabel);
-  writeOutlined(view, x + 2, y + 17, "?", asLabel);
-  writeOutlined(view, x + 18, y + 17, "Met, but never caught", asLabel);
-  view.fill(x, y + 32, 10, 9, rim);
-  view.fill(x + 1, y + 33, 8, 7, rgb(0x0a0c24));
-  writeOutlined(view, x + 18, y + 33, "Not met yet", asLabel);
+  write(view, x + 22, y + 1, "Has been yours");
+  write(view, x + 2, y + 1 + row, "?");
+  write(view, x + 22, y + 1 + row, "Met, but never caught");
+  view.fill(x, y + 2 * row, 10, 9, rim);
+  view.fill(x + 1, y + 1 + 2 * row, 8, 7, rgb(0x0a0c24));
+  write(view, x + 22, y + 1 + 2 * row, "Not met yet");
 }
 
 void drawCreature(Image& window, const obj_Bios& panel, double frame)
@@ -94,7 +96,10 @@ void obj_Bios::onStep() { wantsAbility = showsAbility(); }
 
 void obj_Bios::onDraw(Painter& painter) const
 {
-  if (!Bios) return drawPanel(painter.picture(), area);
+  if (!Bios) {
+    drawWindow(painter.picture(), area, "What the marks mean");
+    return drawLegend(painter.picture(), area.x + 72, area.y + 48);
+  }
   drawWindow(painter.picture(), area, entry().name);
   painter.shadowedText(area.x + 8, area.y + 23, textFont.wrapped(text(), textWidth), white, nightShadow);
   if (isRegistered()) drawNature(painter, entry(), area.x, area.y);
@@ -115,15 +120,14 @@ void obj_BiosBase::onDraw(Painter& painter) const
   Image window(bookWindow.width, bookWindow.height);
   art::Box whole{0, 0, window.width, window.height};
   drawLandscape(window, whole, homeOf(panel.isRegistered() ? panel.entry().element : Element::Neutral));
-  if (!panel.isRegistered()) shade(window, whole, night, panel.Bios ? 0.6 : 0.8);
+  if (!panel.isRegistered()) shade(window, whole, night, 0.6);
   if (panel.Bios) {
     drawCreature(window, panel, img_Ind);
     drawBadge(window, 1, 1, "No. " + std::to_string(panel.Bios));
   } else {
     auto isMet = [](int species) { return discoveryOf(species) != Discovery::None; };
     bool hasAny = std::ranges::any_of(panel.page->icons, isMet);
-    writeOutlined(window, window.width / 2, 46, hasAny ? "Choose a species below" : "None of these met yet", inCentre);
-    drawLegend(window, 40, 72);
+    writeOutlined(window, window.width / 2, 70, hasAny ? "Choose a species below" : "None of these met yet", inCentre);
   }
   drawPanel(view, area);
   view.draw(window, bookWindow.x, bookWindow.y);
