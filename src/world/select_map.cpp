@@ -63,6 +63,14 @@ const Sprite& island()
   return picture;
 }
 
+const art::Landscape& landscapeOf(const Stop& stop)
+{
+  if (stop.map()) return art::landscapeAround(stop.room->name);
+  constexpr std::string_view backdrop = "bg_Btl_"; // what is behind a fight on its first floor
+  std::string_view name = dungeonWith(stop.dungeon).storey(1).BattleBG->name;
+  return art::landscapeCalled(name.substr(backdrop.size()));
+}
+
 std::vector<Id> speciesOf(const MapRow& map) // each once
 {
   std::vector<Id> found;
@@ -127,10 +135,9 @@ void obj_Map_Panel::onDraw(Painter& painter) const
   art::drawWindow(view, {390, 44, 142, 250}, name, isOpen(*chosen) ? art::Teal : art::Steel);
   art::Box window{397, 68, 128, 62};
   SpriteRef somebody;
-  if (map)
-    for (Id id : speciesOf(*map))
-      if (!somebody && save->bios[id.whole()]) somebody = creaturePicture(id, "idle");
-  art::drawLandscape(view, window, art::landscapeAround(chosen->room->name), somebody, double(stage->steps()) * 0.2);
+  for (Id id : map ? speciesOf(*map) : dungeonWith(chosen->dungeon).bands[0].species)
+    if (!somebody && save->bios[id.whole()]) somebody = creaturePicture(id, "idle");
+  art::drawLandscape(view, window, landscapeOf(*chosen), somebody, double(stage->steps()) * 0.2);
   auto say = [&](std::string_view words) { art::writeParagraph(view, 398, 140, 126, words, {}, 12); };
   if (!isOpen(*chosen)) art::shade(view, window, art::night, 0.6);
   if (!map) {

@@ -20,7 +20,7 @@ constexpr Landscape landscapes[] = {
   {"Sizzling_Desert", {0x5fa8d8, 0x92c4dc, 0xc8dcd0, 0xf0e0b0, 0xfad8a0}, 0xe0b080, 0xc88c5c, 0xf4dcb0, Tan, Brown, Dunes, "CRM", "CRKC"},
   {"Clear_Oasis", {0x58acdc, 0x84c8e4, 0xb4e0dc, 0xdcecc0, 0xfcecb0}, 0xe4c088, 0xc89c60, 0xf0e4b8, Tan, Tan, Dunes, "PRP", "PBPE"},
   {"Jagged_Rocks", {0x6c90b4, 0x90acc0, 0xb8c4c4, 0xdcd4bc, 0xf4dcac}, 0xa08878, 0x7c6458, 0xd8c8b4, Tan, Brown, Peaks, "MRM", "RMKR"},
-  {"SB_Valley", {0x6498d4, 0x8cb8e0, 0xb8d4e4, 0xe0e4d4, 0xfce8bc}, 0xb88c7c, 0x94685c, 0xe4d4c4, Orange, Brown, Mesas, "MRC", "RCMS"},
+  {"SB_Valley", {0x5ca4dc, 0x84c0e4, 0xb0dae4, 0xd4ecdc, 0xf0f4d0}, 0xa4b4ac, 0x74a86c, 0xd8ecdc, Lime, Brown, Valley, "TTwB", "TBwR"},
   {"Wave_Coast", {0x4f9cdc, 0x78b8e8, 0xa4d4f0, 0xcceaf4, 0xe8f6f4}, 0x6cb0d8, 0x4890c4, 0xcceaf4, Tan, Tan, Sea, "PP", "PUPR"},
   {"Net_Ocean", {0x1c5c9c, 0x2470ac, 0x3088bc, 0x44a0c8, 0x64bcd4}, 0x2c7cb0, 0x1c6098, 0x58b0d0, Tan, Tan, Deep, "323", "2R3232"},
   {"Snow_Land", {0x7c98c8, 0x9cb4d8, 0xbccce4, 0xd8e2f0, 0xecf0f8}, 0xb8c8e0, 0x94a8cc, 0xe4ecf6, White, Ice, Peaks, "NNI", "NINW", Soil, true},
@@ -34,6 +34,7 @@ constexpr Landscape landscapes[] = {
   {"Dark_Area", {0x1c1034, 0, 0, 0, 0xac48ac}, 0x3c2060, 0x180c30, 0x3c2060, Dark, Dark, Void, "1", "1K8", Slabs},
   {"Profane_Yard", {0x242844, 0x343858, 0x4c4c70, 0x6c6888, 0x94889c}, 0x3c4060, 0x2c2c48, 0x6c6c88, Olive, Dark, Hills, "787", "78L7K", Soil, false, false},
   {"Palette_Amazon", {0x58a0c8, 0x88c0c8, 0xc0d8b8, 0xf0e0a8, 0xfcd4b0}, 0x68a888, 0x48886c, 0xd0e4b8, Lime, Brown, Hills, "PTP", "PQTE"},
+  {"Kernel_Zone", {0x241c40, 0x402c64, 0x6c3c80, 0xa04c8c, 0xe07c90}, 0x5c3c7c, 0x48306c, 0x8c5c98, White, Steel, Hills, "Y1", "1YY", Slabs},
   {"Arena", {0x5c88c8, 0x88a8d4, 0xc0bcd0, 0xf0c8ac, 0xfcdc98}, 0xc89480, 0xa06c64, 0xecc8ac, Tan, Brown, Mesas, "Y6Y", "YLY6L", Slabs},
   {"D_Dungeon01", {0x34304c, 0, 0, 0, 0xac48ac}, 0x4c4468, 0x242038, 0x4c4468, Grey, Dark, Rock, "1", "1R5"},
   {"D_Dungeon03", {0x2c4440, 0, 0, 0, 0x8ade62}, 0x3c5c50, 0x1c302c, 0x3c5c50, Green, Brown, Rock, "Q", "QRB"},
@@ -65,7 +66,7 @@ const Landscape& landscapeAround(std::string_view room)
 {
   constexpr std::pair<std::string_view, std::string_view> others[] = {
     {"DinaPlains", "Dina_Plains"}, {"SB_Valey", "SB_Valley"}, {"Server_City", "ServerCity_Ruins"}, {"Net_Ocean_Deep", "Net_Ocean"},
-    {"Kernel_Zone", "D_Dungeon13"}, {"D_Dungeon", "D_Dungeon01"}, {"Chaos_Tower_top", "D_Dungeon12"}, {"Holgek_Chamber", "Dark_Area"}};
+    {"D_Dungeon", "D_Dungeon01"}, {"Chaos_Tower_top", "D_Dungeon12"}, {"Holgek_Chamber", "Dark_Area"}};
   room.remove_prefix(std::min(room.size(), std::string_view("room_").size()));
   for (auto [own, landscape] : others)
     if (room == own) room = landscape;

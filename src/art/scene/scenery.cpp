@@ -88,6 +88,8 @@ int heightOfHills(const Scene& s, int x, bool nearRow)
     double step = std::floor(smooth * 5 + 0.5) / 5;
     return int(mix(smooth, step, 0.9) * (nearRow ? 60 : 120));
   }
+  case Behind::Valley: // cliffs on the far side, a meadow before them
+    return nearRow ? int(16 + smooth * 12) : int(mix(smooth, std::floor(smooth * 4 + 0.5) / 4, 0.8) * 96);
   case Behind::Dunes: return int(smooth * (nearRow ? 34 : 58));
   default: return int(smooth * (nearRow ? 52 : 92));
   }
@@ -112,6 +114,17 @@ void drawHills(const Scene& s)
           if (scramble(x / 5 * 91 + y * 13) % 5 < 2)
             s.image.fill(x, y, 1, 2, mix(hill, rgb(0xffd98a), nearRow ? 0.7 : 0.4));
     }
+  }
+}
+
+void drawRiver(const Scene& s)
+{
+  for (int x = 0; x < s.image.width; x++) {
+    int bank = s.horizon - 17 + int(ridge(x * 0.012, s.seed + 3) * 9), wide = 5 + int(ridge(x * 0.02, s.seed + 6) * 5);
+    s.image.fill(x, bank - 1, 1, 1, mix(rgb(s.land.nearHills), black, 0.25));
+    for (int y = bank; y < bank + wide; y++)
+      s.image.set(x, y, rgb(scramble((x / 7) * 31 + y * 977) % 7 == 0 ? 0xc4ecf4 : y == bank ? 0x3c88c0 : 0x58acd8));
+    s.image.fill(x, bank + wide, 1, 1, mix(rgb(s.land.nearHills), white, 0.4));
   }
 }
 
@@ -248,6 +261,7 @@ Image drawLand(Canvas& canvas, const Landscape& land, SceneSize size, bool atNig
   if (isIndoors(land.behind)) drawWall(image, land, scene.horizon, scene.seed);
   else if (land.behind == Behind::Sea) drawSea(scene);
   else drawHills(scene);
+  if (land.behind == Behind::Valley) drawRiver(scene);
   drawProps(scene, canvas, false);
   drawProps(scene, canvas, true);
   drawGround(scene);

@@ -12,6 +12,7 @@ enum class Behind {
   Hills,
   Peaks,
   Mesas,
+  Valley, // a river between meadows, below cliffs
   Dunes,
   Sea,
   Skyline,
