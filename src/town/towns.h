@@ -40,7 +40,7 @@ enum class Building {
   DivingJetty, ShaebeksNest, HeajirasNest, Maypole,
 
   // Server City
-  Armory, Bakery, BeautySaloon, BombShop, BurgerStand, Catedral, Construction_Site, Crafting_House02, Restaurant,
+  Armory, Bakery, BeautySalon, BombShop, BurgerStand, Catedral, Construction_Site, Crafting_House02, Restaurant,
   HuntShop, FruitMarket, BrainpezStatue, FishingHole, FishConservationist, CityWall_02, Hospital, Pharmacy, Gym, Dojo,
   ZenGarden, ReadersTent, InfinityTower, Laboratory, BountyOffice, CloneKiosk, MushroomHut, ImportEmporium,
   ExoticEmporium, Carpentry, OrbShop, StoneCleaning, LeaderStation, EngineersShed, MustacheStall, TrinketStall,

@@ -310,7 +310,7 @@ void pharmacy(Mason& m)
            .wares = {"capsule, red", "tall flask, gold green"}});
 }
 
-void beautySaloon(Mason& m)
+void beautySalon(Mason& m)
 {
   m.house({.half = 42,
            .storeys = 2,
@@ -318,7 +318,7 @@ void beautySaloon(Mason& m)
            .roof = Roof::Flat,
            .tiles = White,
            .trim = Magenta,
-           .name = "Beauty Saloon",
+           .name = "Beauty Salon",
            .emblem = "bow, crimson",
            .wares = {"comb, green jade", "gown, white silver", "scarf, rose", "slippers, violet"}});
   m.shrub(-50, 2, Pink);
@@ -548,7 +548,7 @@ constexpr BuildingLook looks[] = {
     {"construction site", constructionSite, buildRuin},
     {"hospital", hospital, buildRuin},
     {"pharmacy", pharmacy, buildRuin},
-    {"beauty saloon", beautySaloon, buildRuin},
+    {"beauty salon", beautySalon, buildRuin},
     {"gym", gym, buildRuin},
     {"dojo", dojo, buildRuin},
     {"zen garden", zenGarden, buildBrokenStall},
