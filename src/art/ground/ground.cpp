@@ -19,20 +19,18 @@ struct Ground {
 
 bool isWater(char letter) { return soilOf(letter).texture == Texture::Waves; }
 
-// Wide and flat, as a meadow is that one sees at a slant.
-Colour meadowColour(const Ground& g, const Soil& soil, int x, int y)
+// Wide and flat, as land is that one sees at a slant.
+Colour patchColour(const Ground& g, const Soil& soil, int x, int y)
 {
-  constexpr int blades[] = {0, 2, 4, 1, 0, 3, 1, 0, 2, 5, 3, 1};
-  int tip = y + blades[(uint32_t(x) + scramble(uint32_t(y / 9))) % std::size(blades)];
-  double wide = g.widePatches.at(x * 0.015 + tip * 0.008, tip * 0.03 - x * 0.004);
-  double height = wide * 0.75 + g.smallPatches.at(x * 0.04 - tip * 0.02, tip * 0.07) * 0.25;
+  double wide = g.widePatches.at(x * 0.015 + y * 0.008, y * 0.03 - x * 0.004);
+  double height = wide * 0.75 + g.smallPatches.at(x * 0.04 - y * 0.02, y * 0.07) * 0.25;
   return height > 0.6 ? soil.light : height > 0.33 ? soil.usual : soil.dark;
 }
 
-Colour patchColour(const Ground& g, const Soil& soil, int x, int y)
+int bladeAt(int x, int y) // its height
 {
-  double height = g.widePatches.at(x * 0.022, y * 0.03) * 0.65 + g.smallPatches.at(x * 0.06, y * 0.08) * 0.35;
-  return height > 0.58 ? soil.light : height > 0.36 ? soil.usual : soil.dark;
+  constexpr int blades[] = {0, 2, 4, 1, 0, 3, 1, 0, 2, 5, 3, 1};
+  return blades[(uint32_t(x) + scramble(uint32_t(y / 9))) % std::size(blades)];
 }
 
 // Slabs in rows that are shifted against each other, each in a tone of its own.
@@ -71,7 +69,7 @@ Colour asphaltColour(const Ground& g, const Soil& soil, int x, int y)
 Colour innerColour(const Ground& g, const Soil& soil, int x, int y)
 {
   switch (soil.texture) {
-  case Texture::Blades: return meadowColour(g, soil, x, y);
+  case Texture::Blades: return patchColour(g, soil, x, y + bladeAt(x, y));
   case Texture::Tiles: return tileColour(g, soil, x, y);
   case Texture::Planks: return plankColour(g, soil, x, y);
   case Texture::Asphalt: return asphaltColour(g, soil, x, y);
