@@ -174,7 +174,7 @@ void Player::add(const Part& part, char role, int key, double begin, double end,
       .pan = part.pan,
       .space = mix.space,
       .wide = role == 'p',
-      .take = ++notes % 2,
+      .take = role == 'p' ? 0 : ++notes % 2, // in held chords nobody would notice
       .role = role,
       .inChord = now.inChord(key, begin),
   });

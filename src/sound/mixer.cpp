@@ -48,6 +48,15 @@ struct Ringing {
   float left, right, send;
 };
 
+// Eight at a time, which the processor does at once.
+void mixIn(float* __restrict bus, const float* __restrict sound, size_t count, float level)
+{
+  size_t i = 0;
+  for (; i + 8 <= count; i += 8)
+    for (size_t n = i; n < i + 8; n++) bus[n] += level * sound[n];
+  for (; i < count; i++) bus[i] += level * sound[i];
+}
+
 // An echo that crosses from ear to ear and loses its top, and a room of eight walls behind it.
 class Space {
 public:
@@ -150,12 +159,11 @@ Recording render(const Song& song)
     for (Samples* bus : {&left, &right, &send}) std::fill(bus->begin(), bus->end(), 0.0f);
     for (const Ringing& note : ringing) {
       size_t from = std::max(begin, note.begin), to = std::min(end, note.begin + note.sound->size());
+      if (from >= to) continue;
       const float* x = note.sound->data() + (from - note.begin);
-      for (size_t i = from - begin; i + begin < to; ++i, x++) {
-        left[i] += note.left * *x;
-        right[i] += note.right * *x;
-        send[i] += note.send * *x;
-      }
+      mixIn(&left[from - begin], x, to - from, note.left);
+      mixIn(&right[from - begin], x, to - from, note.right);
+      mixIn(&send[from - begin], x, to - from, note.send);
     }
     notes.forgetBefore(double(begin) / rate - 8); // half a minute of them would take as much as the track
     std::erase_if(ringing, [&](const Ringing& note) { return note.begin + note.sound->size() <= end; });
