@@ -1,6 +1,7 @@
 // Plays the game as a person would, through pointer and keys, but without a window.
 #pragma once
 #include "data/rooms/home.h"
+#include "frame/button.h"
 #include "game.h"
 #include "platform/silent.h"
 #include "stage/queries.h"
@@ -56,8 +57,19 @@ public:
   void release(Key key) { hand({.kind = InputEvent::KeyRelease, .key = key}); }
   void tap(Key key)
   {
+    if (key == Key::Enter) read();
     press(key);
     release(key);
+  }
+
+  // The buttons that have just opened, as everybody does who means to press one.
+  void read()
+  {
+    waitUntil([] {
+      for (const Button& button : all<Button>())
+        if (button.canBeTapped() && !button.isRead()) return false;
+      return true;
+    });
   }
 
   struct Spot {
@@ -88,6 +100,7 @@ public:
   }
   bool tap(const Instance& target)
   {
+    if (auto* button = dynamic_cast<const Button*>(&target); button && !button->isRead()) read();
     auto spot = spotOf(target);
     if (spot) tap(spot->x, spot->y);
     return bool(spot);

@@ -226,8 +226,10 @@ void obj_Warning_Yes_No::open(Question asked)
     };
     return &button;
   };
-  Button* yes = answer({163, 164, 102, 28}, question.yes, art::Green, &Question::onYes);
-  Button* no = answer({273, 164, 102, 28}, question.no, art::Blue, &Question::onNo);
+  art::Box left{163, 164, 102, 28}, right{273, 164, 102, 28};
+  if (question.isTurned) std::swap(left, right);
+  Button* yes = answer(left, question.yes, art::Green, &Question::onYes);
+  Button* no = answer(right, question.no, art::Blue, &Question::onNo);
   yes->isMarked = true;
   (question.onNo && !question.onYes ? yes : no)->cancels = true;
 }

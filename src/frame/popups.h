@@ -71,6 +71,7 @@ struct Question {
   SpriteRef picture = none; // up to 44 pixels square
   double pictureFrame = 0;
   Action onYes = nullptr, onNo = nullptr;
+  bool isTurned = false; // "Yes" stands to the right: one finger can't give the same answer as before
 };
 struct obj_Warning_Yes_No : Kind<obj_Warning_Yes_No, Popup> {
   Question question;

@@ -351,7 +351,8 @@ void askToDelete(int slot, std::function<void()> whenDone)
                 .words = "Nothing can bring this game back.",
                 .yes = "Keep it",
                 .no = "Delete it",
-                .onNo = remove};
+                .onNo = remove,
+                .isTurned = true};
   ask({.title = "Delete " + slotName(slot) + "?",
        .words =
            "The game " + (KeplarName.empty() ? "" : "of " + KeplarName + " ") + "will be gone, with all creatures.",

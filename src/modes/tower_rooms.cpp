@@ -9,7 +9,6 @@
 #include "data/sounds/battle.h"
 #include "frame/motion.h"
 #include "frame/sound_switches.h"
-#include "frame/transition.h"
 #include "modes/endless.h"
 #include "modes/leaderboard.h"
 #include "modes/lobby.h"
@@ -64,26 +63,12 @@ struct obj_Rest_Stop : Kind<obj_Rest_Stop> {
   const std::string goal = nextGoal();
 
   obj_Rest_Stop() { pinned = true, depth = 10; }
-  void onStep() override;
   void onDraw(Painter&) const override;
 
 private:
   std::string nextGoal() const;
   void drawPrize(Image&) const;
-  int calm = 0;
 };
-
-// The way on lies where the attacks were: a hand that is still fighting must not take it, and leave nobody healed.
-void obj_Rest_Stop::onStep()
-{
-  constexpr int breath = 25;
-  if (exists<obj_Transition>() || ++calm != breath) return;
-  auto& onward = create<obj_Text_Button>(416, 263);
-  onward.setSize(116, 30);
-  onward.words = "Go on", onward.sign = "sword", onward.ramp = Green;
-  onward.isMarked = true;
-  onward.action = startWave;
-}
 
 std::string obj_Rest_Stop::nextGoal() const
 {
@@ -157,6 +142,12 @@ void openRestStop()
   create<obj_Rest_Stop>(0, 0);
   textButton({178, 263, 76, 30}, "Leave", Orange, askToLeave)();
   textButton({262, 263, 146, 30}, "Heal for " + grouped(healingPrice) + " Bits", Blue, heal, whyNoHealing)();
+  auto& onward = create<obj_Text_Button>(416, 263);
+  onward.setSize(116, 30);
+  onward.words = "Go on", onward.sign = "sword", onward.ramp = Green;
+  onward.isMarked = true;
+  onward.comesUnasked = true; // where the attacks were: a hand that is still fighting would leave nobody healed
+  onward.action = startWave;
   PlaySoundFX(snd_Give_Item);
 }
 

@@ -18,7 +18,6 @@ constexpr art::Box awning{45, 11, 462, 30}, panel{54, 30, 442, 221}, band{240, 6
 constexpr art::Box rows{241, 66, 223, 128}, trough{474, 71, 7, 123}, card{65, 57, 167, 143}, foot{65, 211, 180, 34};
 constexpr art::Box lessButton{119, 214, 30, 27}, amountBox{152, 216, 26, 23}, moreButton{181, 214, 30, 27};
 constexpr art::Box confirmButton{378, 214, 102, 28}, closeButton{466, 41, 24, 24};
-constexpr int quietBeforeEnter = 8; // who hurries through the lines buys nothing by it
 constexpr int repeatsAfter = 12;
 constexpr double notchesOfBar = 114 / 20.; // of the wheel, from end to end
 
@@ -247,14 +246,13 @@ void obj_Store_HUD::onKey(Key key)
   if (key == Key::Up || key == Key::Down) shelf->steer(key);
   else if (key == Key::Left && less) less->tap();
   else if (key == Key::Right && more) more->tap();
-  else if (key == Key::Enter && quiet >= quietBeforeEnter) confirms->tap();
+  else if (key == Key::Enter && confirms->heeds(false)) confirms->tap();
   else if (key == Key::Escape) closes->tap();
 }
 
 void obj_Store_HUD::onStep()
 {
   Popup::onStep();
-  quiet = top() == this ? quiet + 1 : 0;
   confirms->isMarked = chosen() && stage->hasKeyboard();
   if (CanClose && !exists<obj_Text>()) shut();
 }

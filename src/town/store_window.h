@@ -79,5 +79,4 @@ private:
   Ref<obj_Store_Keeper> keeper;
   std::vector<Ref<Instance>> hidden; // what the room had pinned
   bool CanClose = false; // as soon as the farewell is read
-  int quiet = 0; // steps since the last line
 };

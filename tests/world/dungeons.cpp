@@ -212,6 +212,7 @@ TEST(Dungeons, ALostFightLeavesTheGuardOrEndsTheRunWithoutAPrize)
     EXPECT_EQ(bool(foe), floor == 2);
     EXPECT_EQ(exists<obj_Dungeon_Complete_HUD>(), floor == 4);
     EXPECT_EQ(save->Mitem[dungeonCharm], 0);
+    if (floor == 2) player.tap(Key::Right); // from "Stay"
     player.confirm();
     player.arrive();
     EXPECT_EQ(&stage->room(), &room_Village_Origins);

@@ -107,7 +107,7 @@ void obj_Win_Lose_HUD::onStep()
   light = create<obj_birth_light>(x, y);
   light->visible = false; // it shines within the window
 }
-void obj_Win_Lose_HUD::onPressAnywhere(Pointer) { age = std::max(age, 140); }
+void obj_Win_Lose_HUD::onHurry() { age = std::max(age, 140); }
 
 void obj_Win_Lose_HUD::onDraw(Painter& painter) const
 {

@@ -147,10 +147,10 @@ private:
 struct obj_Win_Lose_HUD : Kind<obj_Win_Lose_HUD, Popup> {
   void onCreate() override;
   void onStep() override;
-  void onPressAnywhere(Pointer) override;
   void onDraw(Painter&) const override;
 
 protected:
+  void onHurry() override;
   static constexpr art::Box window{90, 67, 358, 166};
   static constexpr int column = window.x + 130, columnWidth = 216; // beside the creature
 

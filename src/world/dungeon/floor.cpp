@@ -223,9 +223,9 @@ void D_Dungeon_CTRL::offerWayOut()
   ask({.title = "Worn out",
        .words = own.VekkName + " cannot fight any more. Leave the dungeon?",
        .note = "Medicine from your gear would help.",
-       .yes = "Leave",
-       .no = "Stay",
-       .onYes = leaveDungeon});
+       .yes = "Stay",
+       .no = "Leave",
+       .onNo = leaveDungeon});
 }
 
 void D_Dungeon_CTRL::onKey(Key key)
