@@ -13,9 +13,32 @@ std::vector<Place>& places()
   return known;
 }
 
+bool isInThisRoom(const Place& place) { return &place.where.room == &stage->room() && !place.where.within; }
+
+bool isHere(const Place& place)
+{
+  for (const Actor& actor : all<Actor>())
+    if (actor.ID == place.ID && actor.role == place.role) return true;
+  return false;
+}
+
+struct obj_Awaited : Kind<obj_Awaited> {
+  const Place* place = nullptr;
+
+  obj_Awaited() { visible = false; }
+  void onStep() override
+  {
+    bool isDisturbing = exists<obj_Cinematic_CTRL>() || exists<obj_Transition>();
+    if (!isDisturbing && place->isThere() && !isHere(*place)) Other(&place->arrive()).appear();
+  }
+};
+
 const Guest everybody([] {
-  for (const Place& place : places())
-    if (&place.where.room == &stage->room() && !place.where.within && place.isThere()) place.arrive();
+  for (const Place& place : places()) {
+    if (!isInThisRoom(place)) continue;
+    if (place.isThere()) place.arrive();
+    if (place.isAwaited) create<obj_Awaited>(0, 0).place = &place;
+  }
 });
 
 Where at(town::Point point) { return {point.room, point.x, point.y, point.facesLeft}; }

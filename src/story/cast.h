@@ -6,7 +6,7 @@
 //         {77, Giver, InDungeon{200}, haezrire},
 //     });
 //
-// It is looked up whenever the room is built.
+// It is looked up whenever the room is built, and all the while for those who are awaited.
 #pragma once
 #include "stage/room.h"
 #include "story/life.h"
@@ -14,7 +14,7 @@
 namespace story {
 
 using enum Role;
-constexpr bool facingLeft = true;
+constexpr bool facingLeft = true, awaited = true;
 
 struct InDungeon { // see world/dungeon/events.h; places there are measured from the corner of the cell
   Id dungeon;
@@ -38,6 +38,7 @@ struct Place {
   Where where;
   Script life;
   std::function<bool()> isThere = [] { return true; };
+  bool isAwaited = false; // comes as soon as that is so, even while the Keplar looks on
 
   Actor& arrive() const;
 };

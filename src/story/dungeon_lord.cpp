@@ -81,6 +81,7 @@ Act<> DungeonLord::concede(Npc& me) const
 
 Act<Outcome> DungeonLord::duel(Npc& me, const Challenge& words) const
 {
+  me.expect(foe);
   bool isAccepted = co_await challenge(me, words);
   if (!isAccepted) co_return Outcome{};
   Outcome outcome = co_await fight(me, foe);

@@ -40,11 +40,12 @@ std::string nameOf(const Opponent& foe)
 class Win final : public Unclaimed {
 public:
   explicit Win(const Opponent& foe) : foe(numberOf(foe)) {}
+  static bool isKept(const Opponent& foe) { return save->ExtraVAR[Spare::BeatenFoe] == numberOf(foe); }
   static bool take(const Opponent& foe)
   {
-    bool isKept = save->ExtraVAR[Spare::BeatenFoe] == numberOf(foe);
-    if (isKept) save->ExtraVAR[Spare::BeatenFoe] = 0;
-    return isKept;
+    if (!isKept(foe)) return false;
+    save->ExtraVAR[Spare::BeatenFoe] = 0;
+    return true;
   }
 
 private:
@@ -106,6 +107,7 @@ void Npc::together(Other partner)
 
 Npc::Tapped Npc::tapped()
 {
+  isBeaten = false;
   body.endScene();
   return {};
 }
@@ -177,6 +179,8 @@ void Npc::add(Offer offer)
 
 // ---- fights and journeys --------------------------------------------------------------------------------------------
 
+void Npc::expect(const Opponent& foe) { isBeaten = Win::isKept(foe); }
+
 static SoundRef musicFor(const Opponent& foe)
 {
   if (foe.music) return foe.music;
@@ -206,9 +210,10 @@ Act<> Npc::comeBack()
   stage->scene().persistent = wasPersistent;
 }
 
-Act<Outcome> Npc::battle(const Opponent& foe)
+Act<Outcome> Npc::battle(const Opponent& foe, void (*lastMoment)())
 {
   Actor& actor = body;
+  isBeaten = false;
   co_await holdUntil([&actor] { return isQuiet() && actor.age >= actor.answeredAt + pauseBeforeFight; });
   const bool isWonAlready = Win::take(foe);
   if (isWonAlready) {
@@ -217,6 +222,8 @@ Act<Outcome> Npc::battle(const Opponent& foe)
     tell("Not now", whyNoBattle());
     co_await arrival();
     co_return Outcome{};
+  } else if (lastMoment) {
+    lastMoment();
   }
   session->Win = isWonAlready;
   if (foe.opensMap < 0) actor.win = std::make_unique<Win>(foe); // an open way needs no further win

@@ -152,9 +152,10 @@ public:
   };
   struct [[nodiscard]] Chosen final : Wait {
     const Actor& actor;
-    explicit Chosen(const Actor& actor) : actor(actor) {}
-    bool isOver(Event event) override { return event == Event::Answer; }
-    bool await_resume() { return actor.answer == 0; }
+    bool isSettled;
+    Chosen(const Actor& actor, bool isSettled) : actor(actor), isSettled(isSettled) {}
+    bool isOver(Event event) override { return isSettled || event == Event::Answer; }
+    bool await_resume() { return isSettled || actor.answer == 0; }
   };
 
   // These wait for the player, who is free meanwhile.
@@ -176,8 +177,9 @@ public:
   {
     static_assert((isLine<Beats> + ... + 0) == lines, "another number of lines was meant here");
     body.beginScene();
-    (add(beats), ...);
-    if constexpr ((isQuestion<Beats> || ...)) return Chosen(body);
+    (foresee(beats), ...);
+    if (!isBeaten) (add(beats), ...);
+    if constexpr ((isQuestion<Beats> || ...)) return Chosen(body, isBeaten);
     else return Read();
   }
   [[nodiscard]] Effect arrival(); // begins a scene without a tap, and waits until the curtain is up and nobody speaks
@@ -190,7 +192,8 @@ public:
   {
     return Until([actor = &body, end = body.age + count] { return actor->age >= end; });
   }
-  Act<Outcome> battle(const Opponent&); // a win is kept until the story has gone on, also when the game is closed
+  // A win is kept until the story has gone on, also when the game is closed. The last moment is for handicaps.
+  Act<Outcome> battle(const Opponent&, void (*lastMoment)() = nullptr);
   Act<> travel(Curtain, const Room&); // the room left is built anew next time
   Act<> visit(const Room&); // goes on when the Keplar is back
   Act<> giveData(Id species, int level); // goes on when it is taken; ask hasRoomForData() before anything is paid
@@ -213,6 +216,9 @@ public:
   void gift(Goods);
   bool hasRoomForData() const; // tells the Keplar when there is none
   void settle() { body.win.reset(); } // the win, for those who are fought again and again
+  // Who is faced next; a Duel tells it by itself. Whoever was beaten just before the game was closed says nothing until
+  // that fight is over.
+  void expect(const Opponent&);
   void join(Town, int people = 1, const char* words = nullptr); // and leaves for it; words as above
 
   // A guest stands so far from here, and cannot be tapped.
@@ -232,12 +238,15 @@ private:
   void add(const Lines&);
   void add(Choice choice) { ask(choice.first, choice.second, nullptr); }
   void add(Duel);
+  void foresee(const Duel& duel) { expect(duel.foe); }
+  template <class B> void foresee(const B&) {}
   void add(Offer);
   void ask(std::string first, std::string second, std::string (*refusal)());
   Act<> comeBack();
 
   Actor& body;
   Speaker speaker;
+  bool isBeaten = false; // by a win that was kept
 };
 
 }

@@ -216,8 +216,7 @@ Life Duellist::operator()(Actor& body) const
     }
     quest = 2;
     co_await me.say(accepted);
-    if (beforeFight) beforeFight();
-    Outcome outcome = co_await me.battle(duel.foe);
+    Outcome outcome = co_await me.battle(duel.foe, lastMoment);
     if (outcome.isWon) break;
     if (outcome.isLost) co_await me.say(keplarLost);
   }

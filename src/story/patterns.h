@@ -106,7 +106,7 @@ struct Duellist {
   Lines afterLoss = {}; // instead, once they have fought
   Duel duel;
   Lines declined = {}, accepted;
-  void (*beforeFight)() = nullptr;
+  void (*lastMoment)() = nullptr; // before the fight
   Lines keplarLost, keplarWon;
   Joining joins;
   Life operator()(Actor&) const;

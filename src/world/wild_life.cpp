@@ -1,6 +1,7 @@
 // What wild creatures feel like doing, and what they make of others.
 #include "data/sounds/battle.h"
 #include "data/sounds/cries.h"
+#include "frame/cinematic.h"
 #include "frame/clock.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
@@ -40,6 +41,7 @@ void obj_Vekk_HUNT::wander()
 {
   wanders = randomWhole(20, 60);
   if (!canWander() || InAnalysis || standsGuard) return;
+  if (exists<obj_Cinematic_CTRL>()) return void(acao = Wild::Idle); // they listen, too
   if (sleepOn()) return;
   haste = 1;
   acao = pick({Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk,

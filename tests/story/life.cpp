@@ -221,8 +221,8 @@ TEST_F(Story, AWinIsKeptWhenTheGameIsClosedAmongTheWordsAfterIt)
 
   closeAndLoad();
   EXPECT_EQ(quest, 2);
-  accept();
-  ASSERT_TRUE(player.waitUntil([] { return exists<obj_Notice>(); }, 60)) << "they fight again";
+  tap();
+  ASSERT_TRUE(player.waitUntil([] { return exists<obj_Notice>(); }, 60)) << "they speak as before the fight";
   oldest<obj_Notice>()->remove();
   ASSERT_TRUE(player.waitUntil([] { return heard() == "Oof."; }, 60));
   read();

@@ -34,6 +34,20 @@ TEST(OnTheMaps, WildCreaturesMakeRoomForCharacters)
   }
 }
 
+TEST(OnTheMaps, WhoeverGoesForFiveMinutesComesBack)
+{
+  constexpr Id warMachine = 38;
+  Player player{room_Credits};
+  littleAdmirer.close();
+  save->City_NPC_count = 8;
+  save->OneTimeActionNPC[0] = 100;
+  stage->enter(room_Mecha_Plant);
+  player.wait(90);
+  EXPECT_THROW(giver(warMachine), std::runtime_error);
+  player.wait(20);
+  EXPECT_TRUE(giver(warMachine).awaitsTap());
+}
+
 TEST(OnTheMaps, TheFirstGlitchAppearsOnFreeGround)
 {
   Player player{room_Village_Origins};

@@ -37,7 +37,7 @@ inline void withYoungDragon(Player&) { save->active() = wildOpponent(21, 20); }
 // clang-format off
 inline const std::vector<QuestRow> rows = {
   // The village is founded
-  {.name = "1", .cast = "1 n1 r3", .lastStep = 1},
+  {.name = "1", .cast = "1 n1 r3", .lastStep = 2},
   {.name = "2", .cast = "2 r1 r11", .later = "q1", .lastStep = 1, .village = 1},
   {.name = "3", .cast = "3 3.5 r9 r10", .needs = "q1", .lastStep = 5, .village = 2},
   {.name = "4", .cast = "4 r7", .needs = "q1", .lastStep = 1, .village = 1},

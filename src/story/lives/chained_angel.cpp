@@ -64,6 +64,7 @@ Life stainhopBitten(Actor& body)
   me.bring(mougrulID, -40, 1, "b233_atk01").look("b233_atk01", 0.25);
   const Choice help{"Help Stainhop! Face Mougrul (Lv. 72)!", "I'm not ready yet!"};
   while (co_await me.tapped()) {
+    me.expect(bosses::mougrul);
     bool helps = false;
     if (bossesReturn == StainhopMissed) {
       bossesReturn = StainhopFound;

@@ -38,7 +38,7 @@ const Duellist deathaneInTheRuins{
     .duel = {deathane55, "Please give me a minute."},
     .declined = {"A minute, a year. Come when you are less, and therefore ready."},
     .accepted = {"Then I take four, and leave you one. Begin."},
-    .beforeFight = [] { save->active().hp = save->active().maxhp * 0.2; },
+    .lastMoment = [] { save->active().hp = save->active().maxhp * 0.2; },
     .keplarLost = {"I miscounted. Today a fifth was only a fifth. Come back when it has grown."},
     .keplarWon =
         {"I have seen it with my own eyes, of which I once had four. The fifth was greater.",
@@ -112,7 +112,7 @@ const Shopkeeper faixtunInCity{
     .store = cloneKiosk,
     .welcome = {"THE VEKKCLONE KIOSK IS OPEN! I SAID, THE VEKKCLONE KIOSK IS OPEN!",
                 "NO MORE WAITING FOR A CLONE TO FALL OUT OF SOMEBODY YOU HAVE HIT!",
-                "NO MORE PAYING THE IMPORT SHOP FOR ONES THAT HAVE BEEN IN A CRATE!",
+                "NO MORE PAYING THE SHOP AT YOUR HOME FOR ONES THAT HAVE BEEN IN A CRATE!",
                 "MINE ARE FRESH! TAKE THEM TO YOUR TRAINING, AND TRAIN UNTIL THEY ASK TO STOP!",
                 "WHEN A SMALL CREATURE GOES PAST ITS LIMIT, SOMETHING HAPPENS IN MY CHEST!",
                 "THE DOCTOR SAYS THAT IT IS PRIDE! THERE IS NO CURE!"}};

@@ -329,7 +329,7 @@ const Founder testhunInCity{
                 "Fruit from every corner of the island, and none of it older than my material.",
                 "I have saved the fifth joke for this day. Ready?",
                 "What did the grape say when somebody stood on it? Nothing. It just let out a little whine.",
-                "You smiled. I saw it. That's all that I ever wanted. Buy a melon."},
+                "You smiled. I saw it. That's all that I ever wanted. Buy a plum."},
     .store = juicyMarket};
 
 // ---- Hailzost is short with everybody; Thylbobb says things twice ---------------------------------------------------

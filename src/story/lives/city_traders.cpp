@@ -183,7 +183,7 @@ Life collector(Actor& body)
       continue;
     }
     blackPearl = 1;
-    co_await me.say<11>("Careful! That is my sand. I have had it since Tuesday.",
+    co_await me.say<11>("Careful! That is my sand. I have counted it as far as your left foot.",
                         "I am Wainful, the violet one. I collect.",
                         "What? Oh, no particular thing. It would be unkind to the other things.",
                         "I have a feather from a fish. I have the echo of a very famous cough.",

@@ -446,7 +446,8 @@ const Cast cast({
      Giver,
      {room_Mecha_Plant, 640, 580},
      warMachine,
-     [] { return cityCounts(8) && neverAsked.isAt(0, 1) && sulking.isOver(); }},
+     [] { return cityCounts(8) && neverAsked.isAt(0, 1) && sulking.isOver(); },
+     awaited},
     {44, Resident, Spot::Jiovwish, jiovwishInCity, from(neverAsked, 2)},
 
     {56, Giver, {room_Chrome_Mines, 740, 430}, stoneCleaner, during(cleanStones, 0, 1)},

@@ -24,7 +24,7 @@ Life customer(Actor& body)
     co_await me.tapped();
     co_await me.say<4>("Delivery? From the Quyzrire Burger Place? You have no little hat, but I'll overlook it.",
                        "The sign said 'anywhere'. I thought: we shall see about that.",
-                       "I have been sitting here since Tuesday with a napkin on. It caught fire twice.",
+                       "I have been sitting here with a napkin on ever since. It has caught fire twice.",
                        "Quick, now. I am so empty that my tank has an echo.");
     co_await me.steps(5);
     if (me.handOver(cyanPatties)) break;
@@ -151,7 +151,7 @@ Life inHisLoop(Actor& body)
     if (!co_await isContained(me)) break;
     co_await me.say<3>(
         "INTRUDER CONTAINED. IT WAS NO TROUBLE.",
-        "Oops. Bring medicine, and HP! Lots! Ask at the gym in Server City! It takes all three in a row to-",
+        "Oops. Bring medicine, and HP! Lots! Ask Zouvsel, the coach! It takes all three in a row to-",
         "DEFENCE ROUTINE ENDED. RETURNING TO: Oops. Oops. Oops.");
   }
   co_await me.say<20>(

@@ -12,7 +12,7 @@ using namespace admirer;
 
 namespace {
 
-constexpr Id guideID = 25, knightID = 84, angelID = 80;
+constexpr Id guideID = 25, knightID = 84, angelID = 80, cathedral = 41;
 constexpr int cityMap = 19;
 constexpr Speaker melthok{13}, unseen{128}, knight{129}, angel{117};
 constexpr Who maelis{70, "spr_Maelis_idle"};
@@ -20,8 +20,8 @@ const Pose calm{"spr_Maelis_idle", 0.4}, types{"spr_Maelis_act01", 0.25}, starts
     warns{"spr_Maelis_act05", 0.4};
 
 // Her steps of the second arc and of the third, and how many wins each of her findings waits for.
-constexpr int SentToHouse = 1, SecondBoss = 6, KnightCalled = 7, MuralSeen = 12, Listening = 13, SignalFound = 14,
-              DesertLeft = 18, HolgekMet = 25, Searching = 26;
+constexpr int SentToHouse = 1, SecondBoss = 6, KnightCalled = 7, DoorOpen = 8, MuralSeen = 12, Listening = 13,
+              SignalFound = 14, DesertLeft = 18, HolgekMet = 25, Searching = 26;
 constexpr int FriendRests = 10, FragmentsWanted = 11, FragmentsFound = 14, Restoring = 15, Crashed = 16,
               ChaosWoken = 17, GeneralsBeaten = 30, AngelHeard = 31, KernelOpen = 36, Ended = 46, Thanked = 47;
 constexpr double Tremors = 16.1;
@@ -71,7 +71,7 @@ const Lines afterTheGiant = {
     calm,
     "Which leaves the city. Listen to it. I never knew that it had an echo.",
     "They're scattered all over the island: cooks, smiths, doctors. And some who never lived here, and might.",
-    "You filled Melthok's village. Would you do it again, with more chimneys?",
+    "You found Melthok his neighbours. Would you do it again, with more chimneys?",
     "Some will want a favour, and some a fight. Whoever comes will build, and open shop.",
     "Try Boot Jungle, and Sewer Road. And there's an engineer in SB Valley who could shift this rubble.",
     "Bring them home, {name}. I work so much better with somebody to tell to be quiet."};
@@ -253,15 +253,18 @@ Act<> tremors(Npc& me)
 
 Act<> angelsVisit(Npc& me)
 {
-  co_await me.say<7>(
+  const Other atPrayer = me.other(angelID, Resident), atCounter = me.other(cathedral, Vendor);
+  co_await me.say<8>(
       "{name}, we need to talk. This time I'm telling you before I touch anything.", warns,
       "All three Chaos Generals are beaten, and the world should be settling. It is getting worse.", calm,
       "The instability jumped each time that one of them fell. Three falls, three steps up.",
       "This morning it rained upwards in Dina Plains. Only a little. It looked embarrassed.",
+      "And I took your friend some soup, and he has gone. He smoothed his straw first. I like that less than the rain.",
       [] { music(BGM_StoryMusic03); }, "Their power didn't vanish. It went somewhere.", types,
       "If I follow all three lines, they meet... not on the island. Not under it, either.",
       "Above it. But there is nothing above it, except...");
   const Other guest = bringGuest(me, angelID, "d51_idle");
+  for (Other himself : {atPrayer, atCounter}) himself.hide();
   co_await me.say<19>(
       calm, angel("Except the Kernel, milady. Your sums are without sin."),
       angel("The celestial realm. The pure heart of light, and the home of all angels."),
@@ -280,7 +283,11 @@ Act<> angelsVisit(Npc& me)
       angel("No! Hol... No. That is blasphemy, and I have nearly said it in the street."),
       angel("I beg your pardon, both. I have thought nothing."),
       angel("I must return to my cathedral. Something will need polishing."));
-  co_await me.say<7>([guest] { guest.leave(); }, "{name}, did you understand what he had in mind?",
+  const auto goesHome = [=] {
+    guest.leave();
+    for (Other himself : {atPrayer, atCounter}) himself.hide(false);
+  };
+  co_await me.say<7>(goesHome, "{name}, did you understand what he had in mind?",
                      "Because I did, and I'm trying to stop.",
                      "Let me go through it slowly, in case it comes out differently.", lastHope[0].said.text,
                      "Every reasoning routine that I have says that this is a bad idea.", lastHope[1].said.text,
@@ -413,7 +420,10 @@ const Talker talks{
          scene(due(bossesReturn, 0), muse, false),
          scene(due(bossesReturn, SecondBoss, winsForStranger), stranger),
          reminder(between(bossesReturn, SentToHouse, KnightCalled), toTheHouse),
-         reminder(between(bossesReturn, KnightCalled, MuralSeen),
+         reminder(between(bossesReturn, DoorOpen, MuralSeen),
+                  {"I have only run back for more paper. I know a short cut, and I'll be there before you.",
+                   "Ancient Domain, behind that door in Jagged Rocks, right to the sixth floor. Hurry, {name}!"}),
+         reminder(due(bossesReturn, KnightCalled),
                   {"Jagged Rocks, the door in the north. I want every word that Paipyxgant says, even the rivers.",
                    "Go ahead, I'm still freeing memory. I have just forgotten all my birthdays."}),
          finding(bossesReturn, Listening, SignalFound, strongSignal, winsForSignal),

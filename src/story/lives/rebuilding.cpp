@@ -222,11 +222,19 @@ const Talker lookAlike{
                    "Are all Leaders tougher than the rest of their kind? Or was it something I said?"}}};
 
 // Dryrnek cannot leave a room as it is.
-const Talker dryrnek{
-    .who = {107},
-    .smallTalk = {{"Ooh, ruins! So airy! Though I'd have put that heap a little more to the left.",
-                   "Do you decorate at home? Tap a decoration twice, with nothing in front of it, and it turns round!",
-                   "That's two looks for the price of one. I turned my lamp all night. I still can't decide."}}};
+const Lines onDecorating{
+    "Do you decorate at home? Tap a decoration twice, with nothing in front of it, and it turns round!",
+    "That's two looks for the price of one. I turned my lamp all night. I still can't decide."};
+
+Act<> admire(Npc& me)
+{
+  const char* view = save->escombros > 0
+                         ? "Ooh, ruins! So airy! Though I'd have put that heap a little more to the left."
+                         : "Ooh, a whole city! So tidy! Though I'd have put that tower a little more to the left.";
+  co_await me.say<1>(view, onDecorating);
+}
+
+const Talker dryrnek{.who = {107}, .talks = {service(admire)}};
 
 const Cast cast({
     {33, Giver, {room_SB_Valey, 480, 520}, engineerInValley, [] { return isCityFree() && oneLastJob.isAt(0); }},

@@ -15,6 +15,7 @@ constexpr int villageMap = 18;
 // ---- Melthok, slow and warm -----------------------------------------------------------------------------------------
 
 constexpr Who melthok{13};
+constexpr int Led = 2; // the way home, by the Keplar
 
 Life lostElder(Actor& body)
 {
@@ -41,16 +42,20 @@ Life lostElder(Actor& body)
   co_await me.say<3>("Thank you. It is only that a road is shorter with two on it.",
                      "Now wait. Woodsmoke, and a gate that squeaks... Yes. My nose remembers.", "This way. Follow me!");
   save->MapUnlocked[villageMap] = true;
+  wayHome = Led;
   co_await me.travel(Curtain::Action, room_LogIn_Village);
 }
 
 Life welcome(Actor& body)
 {
   Npc me(body, melthok.speaker);
+  const char* greeting = wayHome == Led
+                             ? "Here we are, {name}. Log-In Village. Wipe your feet, or don't; the dust is used to it."
+                             : "Ah. Feet! I am Melthok, and this is Log-In Village. The way home turned up by itself, "
+                               "and now so have you.";
   lookAt(me.other(3, Resident));
   co_await me.arrival();
-  co_await me.say<8>("Here we are, {name}. Log-In Village. Wipe your feet, or don't; the dust is used to it.",
-                     "Eight chimneys, and one of them smokes. Mine.",
+  co_await me.say<8>(greeting, "Eight chimneys, and one of them smokes. Mine.",
                      "There used to be a market on this square. I had to queue for turnips. How I complained!",
                      "Then the young ones left, one by one, and nobody came the other way.",
                      "Yet out on the island there are creatures with no roof at all, and no one to say good night.",
@@ -197,7 +202,7 @@ const Counter cityCounter{
     .otherTown = "To Log-In Village.",
     .there = room_LogIn_Village,
     .chat = {
-        "Alight here for shops, kitchens, workshops and rubble. Drag the view: the city is larger than it looks."}};
+        "Alight here for shops, kitchens, workshops and wet paint. Drag the view: the city is larger than it looks."}};
 
 const Talker villageAgent{
     .who = jydova,

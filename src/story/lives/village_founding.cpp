@@ -47,6 +47,7 @@ Life bulliedSister(Actor& body)
   const Other bully = me.bring(19, -42, -2, "d19_angry");
   bully.look("d19_angry", 0.15);
   while (co_await me.tapped()) {
+    me.expect(keakrop10);
     if (twoSisters == 1) {
       twoSisters = 2;
       co_await me.say<5>("I said, tremble! I am Keakrop, Terror of the Undergrowth!",
@@ -169,8 +170,8 @@ const Shopkeeper paizethInStore{
     .quest = firstStore,
     .store = toolStore,
     .welcome = {"Well? Well? Four walls! I've counted them twice.",
-                "It holds ten times what my back did, so I've laid in everything that a hunter could want.",
-                "Last night I put a net on a shelf, and this morning it was STILL THERE.",
+                "It holds ten times what my back did: flasks, brushes, glue! Nets I leave to the shop at your home.",
+                "Last night I put a toothbrush on a shelf, and this morning it was STILL THERE.",
                 "Tap me again, and have a good long look. Looking is free until further notice."}};
 
 // ---- Traendant would rather be in a box -----------------------------------------------------------------------------
@@ -307,10 +308,10 @@ const Shopkeeper sotrantAtStand{
     .store = fruitStand,
     .welcome = {"Oh, it's you. Yes, this is the stand. No, none of it talks. I asked each one.",
                 "The customers, now, THEY talk. 'Is it ripe?' 'Is it local?' 'Have you anything in a pie?'",
-                "One of them squeezed a pear. I squeezed him. He didn't care for it either.",
+                "One of them squeezed a banana. I squeezed him. He didn't care for it either.",
                 "But they come back. The elder has some colour in his wings already.",
                 "I suppose that it's a living. I suppose that I like it. That is not to get about.",
-                "Now buy something or move along. You are standing in the plums' light."}};
+                "Now buy something or move along. You are standing in the melons' light."}};
 
 const Cast cast({
     {3, Giver, {room_DinaPlains, 640, 420}, worriedSister, [] { return wayHome.isClosed() && twoSisters.isAt(0, 3); }},

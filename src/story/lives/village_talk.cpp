@@ -31,7 +31,7 @@ const Talker kiosmezgix{
 const Talker mioltel{
     .who = {76},
     .smallTalk = {{"When the larder is empty, look round Village of Origins for Multi Grapes. They drop off the trees.",
-                   "One bunch fills you right up. I had the soup one for breakfast and the pudding one for soup."}}};
+                   "Every grape tastes of another dish. I'm past the soup, and I can feel the pudding coming."}}};
 
 // Naquorn has not landed since it learned to fly.
 const Talker naquornAloft{

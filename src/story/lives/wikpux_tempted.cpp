@@ -24,6 +24,7 @@ constexpr Pose smiles{"b49_idle", 0.4}, laughs{"b49_laugh", 0.2}, seethes{"b49_a
 Life regret(Actor& body)
 {
   Npc me(body, wikpux, droops.picture, droops.speed);
+  body.verb = "Listen";
   co_await me.tapped();
   co_await me.say<8>(
       "I hit you once, tree. I came to say that I know.",
@@ -143,6 +144,7 @@ Life mercy(Actor& body)
 {
   constexpr int footRaised = 3;
   Npc me(body, wikpux, "b34_atk02");
+  body.verb = "Listen";
   me.hold(footRaised);
   const Other foe = me.bring(trutrekID, -54, 2, "d250_lose");
   co_await me.tapped();
@@ -322,7 +324,7 @@ const Cast cast({
      {room_Snow_Land, 480, 400, facingLeft},
      mercy,
      during(bossesReturn, SeenInTheSnow, SeenInTheSnow)},
-    {70, Giver, {room_Snow_Land, 996, 296}, atTheIce, during(bossesReturn, FoeSpared, FoeSpared)},
+    {70, Giver, {room_Snow_Land, 996, 296}, atTheIce, during(bossesReturn, FoeSpared, FoeSpared), awaited},
     {wikpuxID, Giver, {InDungeon{frozenDomain}, 215, 175}, tempted, isTempted},
     {74.1, Giver, {InDungeon{frozenDomain}, 329, 175, facingLeft}, tempter, isTempted},
 });
