@@ -13,9 +13,10 @@ public:
 
   static std::unique_ptr<Save> addedTo(const Save&); // a copy; the running game stays as it is
 
-private:
+protected:
   virtual void claim() const = 0; // changes nothing but `save`
 
+private:
   const Save* owner = &*save;
   Unclaimed* next;
 };

@@ -6,6 +6,7 @@
 #include "data/pictures/effects.h"
 #include "data/pictures/icons.h"
 #include "data/pictures/masks.h"
+#include "data/rooms/battle.h"
 #include "data/rooms/world.h"
 #include "data/sounds/battle.h"
 #include "data/sounds/common.h"
@@ -13,6 +14,7 @@
 #include "frame/flourishes.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
+#include "frame/transition.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
 #include "state/skills.h"
@@ -127,6 +129,15 @@ void obj_Catfish::onDraw(Painter& painter) const
 {
   painter.ellipse({x - 9, y + 5, x + 9, y + 10}, 0x50201020);
   painter.sprite(spr_Items, ID, x + 12 * -side, y - 14 - height(), {double(side)});
+}
+
+// ---- what is the Keplar's already ------------------------------------------------------------------------------------
+
+void Own_Thing::onRoomEnd()
+{
+  const auto* curtain = oldest<obj_Transition>();
+  bool waits = stage->scene().persistent && (!curtain || curtain->target == RoomRef(room_Battle));
+  if (!waits) claim(), remove();
 }
 
 // ---- data -----------------------------------------------------------------------------------------------------------

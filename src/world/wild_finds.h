@@ -49,8 +49,13 @@ private:
   int age = 0, side = 1;
 };
 
-// A tap makes it one of the Keplar's own.
-struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map>, Unclaimed, Usable {
+// Lies on the land and is the Keplar's already. The land waits while a fight lasts; whoever leaves it otherwise takes
+// this along.
+struct Own_Thing : Kind<Own_Thing>, Unclaimed {
+  void onRoomEnd() override;
+};
+
+struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map, Own_Thing>, Usable { // a tap brings it to the others
   Id species;
   int iniLv = 1;
   bool isCaught = false; // in a net

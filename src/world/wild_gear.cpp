@@ -11,7 +11,6 @@
 #include "frame/flourishes.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
-#include "frame/unclaimed.h"
 #include "pet/effects.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
@@ -34,17 +33,13 @@ namespace {
 // ---- what lies on the map -------------------------------------------------------------------------------------------
 
 // Out of the bag, but not used up yet.
-struct Laid_Gear : Kind<Laid_Gear>, Unclaimed {
+struct Laid_Gear : Kind<Laid_Gear, Own_Thing> {
   int ID = 0;
 
   Laid_Gear() { mask = spr_Thing; }
   void claim() const override
   {
     if (!isGone()) scr_itempick(ID);
-  }
-  void onRoomEnd() override // nobody forgets it there
-  {
-    if (!stage->scene().persistent) claim(), remove();
   }
 };
 

@@ -377,9 +377,11 @@ TEST(Wild, WhatLiesOnTheMapIsSavedOnce)
   EXPECT_EQ(saved()->slot[2].vekk, Id(28));
   EXPECT_TRUE(saved()->slot[3].isNobody());
 
-  stage->scene().persistent = false; // whoever leaves for good takes the trap along
+  stage->scene().persistent = false; // whoever leaves for good takes all that along
   stage->enter(room_VekkVice);
   map.wait();
+  EXPECT_EQ(save->slot[2].vekk, Id(28));
+  EXPECT_TRUE(save->slot[3].isNobody());
   EXPECT_EQ(save->Mitem[trap.id], 1);
   EXPECT_EQ(saved()->Mitem[trap.id], 1);
 }
