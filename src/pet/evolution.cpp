@@ -7,6 +7,7 @@
 #include "state/growth.h"
 #include "state/inventory.h"
 #include "state/quests.h"
+#include "state/storage.h"
 
 #include <algorithm>
 #include <cctype>
@@ -113,19 +114,17 @@ std::string whyNotFusion(int slot, const Fusion& recipe, size_t material)
 
 Materials materialsFor(const Fusion& recipe)
 {
-  auto isBetter = [](int slot, int other) {
-    if (other == 0) return true;
-    if (slot == save->VekkInBattle || other == save->VekkInBattle) return slot == save->VekkInBattle;
-    return save->slot[slot].level > save->slot[other].level;
-  };
-  Materials chosen;
-  for (size_t material = 0; material < recipe.materials.size(); material++) {
-    int best = 0;
-    for (int slot = 1; slot <= slotCount; slot++)
-      if (!std::ranges::count(chosen, slot) && whyNotFusion(slot, recipe, material).empty() && isBetter(slot, best))
-        best = slot;
-    chosen.push_back(best);
-  }
+  const int active = save->VekkInBattle;
+  int first = whyNotFusion(active, recipe, 0).empty() ? active : 0;
+  for (int slot = 1; slot <= slotCount; slot++)
+    if (first != active && whyNotFusion(slot, recipe, 0).empty() &&
+        (!first || save->slot[slot].level > save->slot[first].level))
+      first = slot;
+  Materials chosen{first};
+  while (chosen.size() < recipe.materials.size())
+    chosen.push_back(leastMissed([&](int slot) {
+      return !std::ranges::count(chosen, slot) && whyNotFusion(slot, recipe, chosen.size()).empty();
+    }));
   return chosen;
 }
 

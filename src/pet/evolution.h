@@ -29,7 +29,7 @@ void evolve(Creature&, const Species& into);
 
 // The creatures that would go into a fusion, a slot for each material; 0 where nobody fits. Favourites stay out of it.
 using Materials = std::vector<int>;
-Materials materialsFor(const Fusion&); // the strongest ones; the active creature first
+Materials materialsFor(const Fusion&); // the active creature or the strongest comes first; of the others, those that one misses least
 std::string whyNotFusion(int slot, const Fusion&, size_t material); // empty: this one fits
 bool knowsFusion(); // the expert has shown how
 std::string whyNotFuse(const Fusion&, const Materials&);

@@ -7,6 +7,7 @@
 #include "state/save.h"
 
 #include <algorithm>
+#include <tuple>
 
 void changePlaces(int slot, int other)
 {
@@ -39,6 +40,18 @@ int recruit(Creature c)
   *free = c;
   discover(c.vekk, Discovery::Registered);
   return int(free - save->slot.begin()) + 1;
+}
+
+int leastMissed(const std::function<bool(int slot)>& fits)
+{
+  auto worth = [](int slot) {
+    const Creature& c = save->slot[slot];
+    return std::tuple(c.IsFavorite, slot == save->VekkInBattle, c.level, c.maxhp + c.atk + c.spatk + c.def + c.spdef);
+  };
+  int least = 0;
+  for (int slot = 1; slot <= slotCount; slot++)
+    if (fits(slot) && (!least || worth(slot) < worth(least))) least = slot;
+  return least;
 }
 
 int coresFor(const Creature& c)

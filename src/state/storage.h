@@ -3,6 +3,8 @@
 #pragma once
 #include "state/creature.h"
 
+#include <functional>
+
 constexpr int boxCount = 12, placesPerBox = 60;
 
 void changePlaces(int slot, int other); // the active creature stays active wherever it goes
@@ -11,6 +13,9 @@ void changePlaces(int slot, int other); // the active creature stays active wher
 // taken.
 int recruit(Creature);
 void drawTastes(Creature&); // favourite and hated food, patience
+
+// Of those that fit the one that would be missed least: no favourite, not at the Keplar's side, of the lowest level.
+int leastMissed(const std::function<bool(int slot)>& fits); // its slot; 0 when nobody fits
 
 int coresFor(const Creature&); // what its data is worth
 std::string whyNotConvert(int slot); // empty when it can be done

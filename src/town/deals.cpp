@@ -8,6 +8,7 @@
 #include "state/growth.h"
 #include "state/inventory.h"
 #include "state/save.h"
+#include "state/storage.h"
 
 #include <cmath>
 
@@ -147,11 +148,7 @@ double purseFor(Trade trade) { return trade == Trade::Leaders ? save->Mitem[lead
 int donorFor(int leaderSkill)
 {
   Id species = findLeaderSkill(leaderSkill)->species;
-  int lowest = 0;
-  for (int slot = 1; slot <= slotCount; slot++)
-    if (save->slot[slot].vekk == species && (!lowest || save->slot[slot].level < save->slot[lowest].level))
-      lowest = slot;
-  return lowest;
+  return leastMissed([=](int slot) { return save->slot[slot].vekk == species; });
 }
 
 Lack lackFor(const Offer& offer, int amount)
