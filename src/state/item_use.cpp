@@ -11,6 +11,8 @@
 
 namespace {
 
+constexpr int stepsPerMinute = 60 * 30;
+
 struct Stat {
   int BaseStats::*amount;
   double Creature::*trained, Creature::*held;
@@ -68,6 +70,9 @@ std::string whyNot(const Item& item, const Creature& c)
   if (item.use.egg != Id()) return freePlace() ? "" : "There is no free place in the storage.";
   if (!c.isCreature()) return "An egg has no use for it.";
   const ItemUse& use = item.use;
+  const int minutesLeft = (session->XpBoosterTimer + stepsPerMinute - 1) / stepsPerMinute;
+  if (use.minutes > 0 && minutesLeft > 0 && use.xpFactor <= session->XpBooster)
+    return "The last booster still works for " + std::to_string(minutesLeft) + (minutesLeft == 1 ? " minute." : " minutes.");
   bool isForLater = use.minutes > 0 || with(session->nextFight, item.fight) != session->nextFight;
   if (isForLater || helps(use, c)) return "";
   if (use.creatures > 1)
@@ -117,7 +122,7 @@ void useItem(const Item& item)
   }
   if (item.use.minutes > 0) {
     session->XpBooster = item.use.xpFactor;
-    session->XpBoosterTimer = item.use.minutes * 60 * 30;
+    session->XpBoosterTimer = item.use.minutes * stepsPerMinute;
   }
   session->nextFight = with(session->nextFight, item.fight);
   session->nextFight.fruit |= item.fruit;

@@ -172,6 +172,19 @@ TEST_F(Home, TreatsForAFightHaveTheirLimit)
   EXPECT_NE(whyNot(amplifier, c), "");
 }
 
+TEST_F(Home, ABoosterIsNotWastedWhileAStrongerOneWorks)
+{
+  const Item &weak = *findItem(343), &strong = *findItem(345);
+  useItem(weak);
+  EXPECT_NE(whyNot(weak, c), "");
+  EXPECT_EQ(whyNot(strong, c), "");
+  useItem(strong);
+  EXPECT_NE(whyNot(weak, c), "");
+  session->XpBoosterTimer = 1;
+  player.wait(2);
+  EXPECT_EQ(whyNot(weak, c), "");
+}
+
 TEST_F(Home, MedicineHeals)
 {
   c.doente = 50;
