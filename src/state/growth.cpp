@@ -1,5 +1,7 @@
 #include "state/growth.h"
 
+#include "data/outfits.h"
+
 #include <algorithm>
 #include <cassert>
 #include <cmath>
@@ -39,6 +41,7 @@ void become(Creature& c, const Species& species)
 {
   if (c.VekkName.empty() || c.VekkName == c.OGName) c.VekkName = species.name; // nicknames stay
   c.OGName = species.name;
+  c.Skin = skinAfter(c.vekk, c.Skin, species.id);
   c.vekk = species.id;
   c.EvoStage = int(species.stage);
   c.family = int(species.family);
@@ -50,5 +53,4 @@ void become(Creature& c, const Species& species)
   c.defBASE = species.base.defence;
   c.spdefBASE = species.base.specialDefence;
   c.spirit = species.base.spirit;
-  if (!hasSkin(species.id, c.Skin)) c.Skin = 1;
 }

@@ -3,6 +3,7 @@
 #include "art/scene/landscape.h"
 #include "art/signs/signs.h"
 #include "data/leaders.h"
+#include "data/outfits.h"
 #include "data/pictures/effects.h"
 #include "data/pictures/encyclopedia.h"
 #include "data/pictures/icons.h"
@@ -20,34 +21,19 @@ using namespace art;
 
 namespace {
 
-struct Outfit {
-  Id species;
-  int skin = 1;
-  std::string_view name = "As it is";
-  int flag = -1; // of SkinUnlocked; or else
-  int leaderSkill = 0; // it comes with this one
+const std::span<const Outfit> outfits = allOutfits();
 
-  bool isUnlocked() const
-  {
-    return leaderSkill ? save->LeadSkillUnlocked[leaderSkill] > 0 : flag < 0 || save->SkinUnlocked[flag];
-  }
-  std::string whence() const
-  {
-    if (leaderSkill) return "Comes with the leader skill " + std::string(findLeaderSkill(leaderSkill)->name) + ".";
-    return "Somebody on the island has this look to give.";
-  }
-};
+bool isUnlocked(const Outfit& outfit)
+{
+  if (outfit.leaderSkill) return save->LeadSkillUnlocked[outfit.leaderSkill] > 0;
+  return outfit.flag < 0 || save->SkinUnlocked[outfit.flag];
+}
 
-// clang-format off
-constexpr Outfit outfits[] = {
-    {3, 2, "Old Times", 3},    {4, 2, "Old Times", 4},    {8, 2, "Old Times", 5},
-    {4, 3, "Rival", 7},        {34, 2, "Rival", 7},       {55, 2, "Show Stopper", 2},
-    {132, 2, "Fine Feathers", 0}, {527, 2, "Fine Feathers", 0},
-    {180, 2, "Silk", 1},       {247, 2, "Silk", 1},       {631, 2, "Silk", 1},
-    {759, 2, "Swift Moves", 6},    {759, 3, "Gala", 6},
-    {44, 2, "Leader", -1, 9},  {100, 2, "Leader", -1, 35}, {92, 2, "Leader", -1, 36},
-};
-// clang-format on
+std::string whence(const Outfit& outfit)
+{
+  if (!outfit.leaderSkill) return "Somebody on the island has this look to give.";
+  return "Comes with the leader skill " + std::string(findLeaderSkill(outfit.leaderSkill)->name) + ".";
+}
 
 constexpr art::Box mirror{6, 46, 300, 248}, wardrobe{312, 46, 220, 248};
 constexpr art::Box glass{mirror.x + 42, mirror.y + 26, 216, 148};
@@ -58,14 +44,14 @@ std::vector<Outfit> outfitsFor(const Creature& c)
   if (!c.isCreature()) return {};
   std::vector<Outfit> own{{c.vekk}};
   for (const Outfit& outfit : outfits)
-    if (outfit.species == c.vekk && outfit.isUnlocked()) own.push_back(outfit);
+    if (outfit.species == c.vekk && isUnlocked(outfit)) own.push_back(outfit);
   return own;
 }
 
 void drawOutfitRow(Image& view, art::Box row, int number, State state)
 {
   const Outfit& outfit = outfits[number];
-  bool isChosen = state == State::Selected, isOpen = outfit.isUnlocked();
+  bool isChosen = state == State::Selected, isOpen = isUnlocked(outfit);
   drawCell(view, row, isChosen ? Cell::Marked : isOpen ? Cell::Filled : Cell::Empty);
   Image who = isOpen ? speciesIcon(outfit.species) : silhouette(speciesShape(outfit.species), isChosen ? night : rim);
   view.draw(who, row.x + 15 - who.width / 2, row.y + 13 - who.height / 2);
@@ -96,7 +82,7 @@ void obj_Salon::onCreate()
 {
   list = create<obj_List>(wardrobe.x + 8, wardrobe.y + 25);
   list->setSize(wardrobe.width - 34, 216);
-  list->rows = int(std::size(outfits)), list->rowStep = 27, list->gap = 1;
+  list->rows = int(outfits.size()), list->rowStep = 27, list->gap = 1;
   list->drawRow = drawOutfitRow;
   list->onChoice = [this](int row) { shown = outfits[row]; };
   list->addBar({wardrobe.x + wardrobe.width - 17, wardrobe.y + 25, 7, 215});
@@ -140,7 +126,7 @@ void obj_Salon::turn(int by)
 std::string obj_Salon::whyNotWear() const
 {
   if (isWorn()) return "It wears this look already.";
-  if (!shown.isUnlocked()) return shown.whence();
+  if (!isUnlocked(shown)) return whence(shown);
   if (shown.species == save->active().vekk) return "";
   return "Come with a " + std::string(findSpecies(shown.species)->name) + " at your side.";
 }
@@ -161,7 +147,7 @@ void obj_Salon::onDraw(Painter& painter) const
   drawWindow(view, mirror, std::string(dressed.name) + ": " + std::string(shown.name), Orange);
   const Sprite& figure = creaturePicture(pictureName(dressed, cheers.runs() && isWorn() ? "win" : "idle"));
   int middle = glass.x + glass.width / 2, floor = glass.y + glass.height - 8;
-  if (shown.isUnlocked()) drawLandscape(view, glass, homeOf(dressed.element), figure, stage->steps() * 0.2);
+  if (isUnlocked(shown)) drawLandscape(view, glass, homeOf(dressed.element), figure, stage->steps() * 0.2);
   else {
     const ::Frame& still = figure.picture(0);
     drawPlate(view, glass, trough);

@@ -106,7 +106,14 @@ TEST(Evolution, KeepsWhatACreatureHasEarned)
   EXPECT_EQ(c.atk, c.atkBASE * 20 + 70);
   EXPECT_NEAR(c.hp / c.maxhp, 0.5, 0.01);
   EXPECT_EQ(c.Friendship + c.dr + c.level, 65);
-  EXPECT_TRUE(hasSkin(c.vekk, c.Skin));
+  EXPECT_EQ(c.Skin, 1) << "there is no such look";
+
+  constexpr int rival = 3, rivalOf34 = 2, fromOldTimes = 2;
+  for (auto [worn, after] : {std::pair(rival, rivalOf34), std::pair(fromOldTimes, 1)}) {
+    raise(1, 4, 20).Skin = worn;
+    evolve(c, *findSpecies(34));
+    EXPECT_EQ(c.Skin, after) << worn;
+  }
   EXPECT_EQ(save->bios[5], 2);
 }
 
@@ -178,7 +185,11 @@ TEST(Fusion, TakesTheOthersAndLeavesNothingBehind)
   raise(9, second, recipe.level + 5).IsFavorite = true;
   raise(1, second, recipe.level - 1);
   EXPECT_EQ(materialsFor(recipe), (Materials{3, 0}));
-  Creature& joins = raise(1, second, recipe.level);
+  raise(1, second, recipe.level);
+  for (int more : {20, 10, 30}) raise(20 + more, second, recipe.level + more);
+  EXPECT_EQ(materialsFor(recipe), (Materials{3, 30})) << "neither the one at one's side nor the best";
+  for (int more : {20, 10, 30}) save->slot[20 + more] = {};
+  Creature& joins = save->slot[1];
   joins.HeldItem = 12;
   Materials materials = materialsFor(recipe);
   EXPECT_EQ(materials, (Materials{3, 1}));
