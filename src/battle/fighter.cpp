@@ -123,6 +123,14 @@ void Fighter::become(Id other, int forSteps)
   id = other;
 }
 
+void Fighter::turnBack()
+{
+  if (!changedFor) return;
+  changedFor = 0;
+  id = ownId;
+  showSmoke(x, y - 20);
+}
+
 void Fighter::suffer(double damage) { hp = std::max(0., hp - damage); }
 void Fighter::heal(double amount)
 {
@@ -228,7 +236,8 @@ void Fighter::keepRules()
   };
   if (state == held && --heldFor < 0) become(hurt, recovery);
   if (state == hurt && !timer.runs()) timer = recovery / 2; // nobody stays hurt
-  if (changedFor && --changedFor == 0) id = ownId, become(rest, recovery), showSmoke(x, y - 20);
+  if (changedFor == 1) turnBack(), become(rest, recovery);
+  else if (changedFor) changedFor--;
   if (state == rest && !timer.runs()) timer = 3;
   if (state == walk && std::abs(x - foe->x) - (box().right - box().left) / 2 < 5) become(jump, Timer::off);
   if (state == jump && (x <= edge() || x >= viewWidth - edge())) hspeed = x < 269 ? 4 : -4; // away from the wall

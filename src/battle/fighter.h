@@ -249,6 +249,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   void evolve(Id form, int skin = 1); // fights on as that
   void enter(State, double atFrame = 0);
   void become(Id other, int steps = 0); // another species or form: for good, or for so many steps
+  void turnBack(); // before these are over
   void suffer(double damage); // never below 0
   void wearDown(double damage); // slowly, by land or illness: never beats it
   void heal(double amount);

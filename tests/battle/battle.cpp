@@ -119,6 +119,17 @@ TEST(Battle, CommandsAreGivenByKeyAndFinger)
   EXPECT_NE(own.state, guard) << "a shield lasts 50 steps";
   duel.wait(30);
   EXPECT_EQ(own.shield, 0) << "and grows again only once the key is let go";
+
+  duel.release(Key::Shift);
+  own.shield = duel.foe().gauge = 100;
+  duel.foe().enter(idle);
+  ASSERT_TRUE(fight->startSpecial(duel.foe()));
+  duel.wait(2);
+  duel.press(Key::Shift);
+  EXPECT_NE(own.state, guard) << "nobody moves during a close-up";
+  duel.waitUntil([&] { return !duel.foe().opening; });
+  duel.wait(2);
+  EXPECT_EQ(own.state, guard) << "but who still holds the key afterwards means to";
 }
 
 TEST(Battle, OneSpecialAtATimeAndNoneForEver)
@@ -317,6 +328,7 @@ TEST(Battle, AGreaterFormLastsUntilItLosesAFight)
     duel.wait(81);
     if (wins) duel.own().become(657.1);
     EXPECT_EQ(duel.own().id, Id(657.1));
+    duel.own().become(2, 150); // a foe's trick ends with the fight
     duel.knockOut(wins ? duel.foe() : duel.own());
     EXPECT_EQ(save->active().vekk, wins ? Id(657.1) : Id(657));
   }
@@ -331,6 +343,7 @@ TEST(Battle, WhoWillNotLoseIsBeatenWithAFriendsHelp)
   EXPECT_FALSE(refusesToLose(duel.foe()));
 
   save->quest[48] = 29;
+  duel.foe().become(2, 150);
   duel.knockOut(duel.foe());
   EXPECT_GT(duel.foe().hp, 0);
   ASSERT_TRUE(exists<obj_Text>());

@@ -180,6 +180,9 @@ void obj_BLOCK_button::onReleaseAnywhere(Pointer pointer)
 void obj_BLOCK_button::onStep()
 {
   Fighter& own = *fight->player;
+  // A key pressed during a foe's close-up does nothing at once. Whoever still holds it afterwards means to guard.
+  bool isOpening = fight->opponent->opening;
+  if (std::exchange(wasOpening, isOpening) && !isOpening) isPressed |= stage->isHeld(Key::Shift);
   if (fight->hitStop == 0 && std::exchange(isPressed, false)) IsBlocking = !own.isHurt() && own.state < special;
   IsBlocking &= (finger >= 0 || stage->isHeld(Key::Shift)) && !isInputHeld();
   own.block(IsBlocking);

@@ -221,6 +221,7 @@ void obj_Battle_CTRL::onStepEnd()
   if (now.isOver) return;
   bool isWon = now.opponent->hp <= 0, isLost = now.player->hp <= 0;
   if (!isWon && !isLost) return;
+  for (Fighter* fighter : {now.player.get(), now.opponent.get()}) fighter->turnBack(); // who falls, falls as himself
   if (isWon && !isLost && refusesToLose(*now.opponent)) return;
   now.isOver = true;
   session->Win = isWon && !isLost;

@@ -140,7 +140,7 @@ struct obj_BLOCK_button : Kind<obj_BLOCK_button> {
 
 private:
   int finger = -1;
-  bool isPressed = false, IsBlocking = false;
+  bool isPressed = false, IsBlocking = false, wasOpening = false;
 };
 
 // What came of it. It pays when it opens, so nothing is lost by leaving early.
