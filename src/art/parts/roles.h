@@ -4,7 +4,7 @@
 
 namespace art {
 
-constexpr Colour labelColour = rgb(0xa8c0ec), statColour = rgb(0xdde105), bonusColour = rgb(0xef0045);
+constexpr Colour labelColour = rgb(0xa8c0ec), statColour = rgb(0xdde105), bonusColour = rgb(0xff5c78);
 constexpr Colour metColour = rgb(0x8ade62), notMetColour = rgb(0xf4703a);
 constexpr Colour rim = rgb(0x34509c); // lines inside panels
 
