@@ -249,7 +249,7 @@ void Actor::drawShadow(Painter& painter) const
 
 void Actor::onDraw(Painter& painter) const
 {
-  if (!sprite) return;
+  if (!sprite || (arrival && arrival->frame < arrival->sprite->frames / 2.)) return; // it covers them then
   if (Despawn < 1) {
     Box top = sprite->whole();
     top.bottom = sprite->origin.y * Despawn;
@@ -364,7 +364,7 @@ void Other::appear() const
   if (!actor) return;
   actor->visible = true;
   actor->Despawn = 1, actor->DespawnSpd = 0;
-  create<obj_TeleportFX>(actor->x, actor->y + 1);
+  actor->arrival = create<obj_TeleportFX>(actor->x, actor->y + 1);
   PlaySoundFX(snd_Teleport);
 }
 

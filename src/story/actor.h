@@ -10,6 +10,8 @@
 #include <optional>
 #include <vector>
 
+struct obj_TeleportFX;
+
 namespace story {
 
 struct Actor;
@@ -96,6 +98,7 @@ private:
   std::optional<Goal> goal; // where it walks
   double playing = 0; // frames a step, of a picture that runs only once
   double Despawn = 1, DespawnSpd = 0; // less and less of it is shown when it goes
+  Ref<obj_TeleportFX> arrival; // the light in which it appears
   bool crumbles = false;
 };
 struct obj_Vekk_QUEST_NPC : Kind<obj_Vekk_QUEST_NPC, Actor> {
