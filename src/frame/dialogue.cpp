@@ -169,15 +169,27 @@ void obj_Text::answer(int which)
 
 std::string_view obj_Text::wordsSoFar() const { return beginning(words, letters); }
 
-// It feels what its body shows. The mouth moves while letters appear, and every few seconds the eyes close.
+// The line tells how the speaker feels, or else its body does: that of the asker, or whoever lends him the voice.
+art::Expression obj_Text::mood() const
+{
+  if (line.mood != art::Expression::Calm) return line.mood;
+  auto shownBy = [&](const Instance* body) {
+    bool isSeen = body && body->visible && body->sprite;
+    return isSeen ? art::moodShown(line.portrait, body->sprite->name) : std::nullopt;
+  };
+  if (auto shown = shownBy(line.originInstance.instance())) return *shown;
+  for (const auto& other : stage->scene().everyone())
+    if (auto shown = shownBy(other.get())) return *shown;
+  return art::Expression::Calm;
+}
+
+// The mouth moves while letters appear, and every few seconds the eyes close.
 const Image& obj_Text::speakersFace() const
 {
   constexpr int syllable = 4, betweenBlinks = 110, blink = 5; // steps
   bool speaks = !isWhole() && age / syllable % 2, blinks = age % betweenBlinks >= betweenBlinks - blink;
-  const Instance* body = line.originInstance.instance();
-  std::string_view doing = body && body->sprite ? std::string_view(body->sprite->name) : "";
   art::Features features = blinks ? art::Features::Blinking : speaks ? art::Features::Speaking : art::Features::Still;
-  return art::livingPortrait(line.portrait, doing, features).picture(0).image;
+  return art::livingPortrait(line.portrait, mood(), features).picture(0).image;
 }
 
 void obj_Text::onDraw(Painter& painter) const

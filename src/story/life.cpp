@@ -125,9 +125,22 @@ void Npc::add(Pose pose)
   add([pose, who = pose.who.value_or(*this)] { who.look(pose.picture, pose.speed); });
 }
 
+// "{sad}Oh." has the mood of its portrait before it.
+static art::Expression takeMood(std::string_view& text)
+{
+  constexpr std::pair<std::string_view, art::Expression> moods[] = {{"{glad}", art::Expression::Happy},
+                                                                    {"{sad}", art::Expression::Sad},
+                                                                    {"{angry}", art::Expression::Angry}};
+  for (auto [mark, mood] : moods)
+    if (text.starts_with(mark)) return text.remove_prefix(mark.size()), mood;
+  return art::Expression::Calm;
+}
+
 void Npc::add(Said said)
 {
   if (!said.text) return;
+  std::string_view text = said.text;
+  const art::Expression mood = takeMood(text);
   std::function<void()> onOpen;
   if (!body.cues.empty())
     onOpen = [who = Ref<Actor>(body), cues = std::exchange(body.cues, {})] {
@@ -136,8 +149,9 @@ void Npc::add(Said said)
     };
   NewTextBox({.portrait = said.speaker.portrait,
               .speaker = said.speaker.label(),
-              .message = filledIn(said.text),
+              .message = filledIn(text),
               .onOpen = std::move(onOpen),
+              .mood = mood,
               .originInstance = AnyRef(&body)});
 }
 

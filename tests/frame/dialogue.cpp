@@ -32,9 +32,9 @@ TEST_F(Talk, StaysOpenFromTheFirstLineToTheLast)
 
 TEST_F(Talk, APortraitFeelsWhatItsOwnBodyShows)
 {
-  auto face = [](std::string_view doing) { return &art::livingPortrait(33, doing, art::Features::Still); };
-  EXPECT_NE(face("d252_angry"), face("d252_idle"));
-  EXPECT_EQ(face("d9_angry"), face("d252_idle")); // somebody else's
+  EXPECT_EQ(art::moodShown(33, "d252_angry"), art::Expression::Angry);
+  EXPECT_EQ(art::moodShown(33, "d252_idle"), art::Expression::Calm);
+  EXPECT_EQ(art::moodShown(33, "d9_angry"), std::nullopt); // somebody else's
 }
 
 TEST_F(Talk, ATapShowsTheWholeLineFirst)

@@ -7,7 +7,7 @@ namespace art {
 enum class Expression { Calm, Closed, Happy, Hurt, Angry, Sad };
 constexpr bool putsEyesOut(Expression face) // those that glow
 {
-  return face == Expression::Closed || face == Expression::Hurt || face == Expression::Sad;
+  return face == Expression::Closed || face == Expression::Hurt;
 }
 
 struct Pair { // of limbs

@@ -75,7 +75,7 @@ void drawHat(Figure& fig, const Person& p, const Frame& head)
 std::string_view lipsOf(const Person& p, Expression mood)
 {
   constexpr std::string_view lips[] = {"kkkk", "k..k/.kk.", "rrrr/.RR.", "r..r/.rr.",
-                                       "..kk/kk.."}; // in the order of Lips
+                                       "..kk/kk..", ".kk./k..k"}; // in the order of Lips
   switch (mood) {
   case Expression::Happy: return "KKKKK/.KrrK/..KK.";
   case Expression::Sad:

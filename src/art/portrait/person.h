@@ -6,7 +6,7 @@ namespace art {
 
 enum class Eyes { Round, Bright, Large, Narrow };
 enum class Brows { Arched, Stern, Level };
-enum class Lips { Straight, Smiling, Red, RedSmile, Wry };
+enum class Lips { Straight, Smiling, Red, RedSmile, Wry, Frowning };
 enum class Fringe { SideParting, Straight, BrushedUp, Curtains, Pointed, SweptBack };
 enum class HairLength { Short, Chin, Long, Bun };
 enum class Headwear { Cap, Band, Hood, None };

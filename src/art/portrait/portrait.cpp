@@ -73,7 +73,7 @@ constexpr StampPair browStamps[] = {
 constexpr StampPair shutEyes{"......./......./K.....K/.KKKKK.", "...../...../K...K/.KKK."};
 constexpr std::string_view openLips = "KKKKKK/KrrrrK/.pppp.";
 constexpr std::string_view lipStamps[] = {"dddd", "d....d/.dddd.", ".rr./rrrr/.pp.", "KKKKKK/.rppr./..rr..",
-                                          "..ddd/dd..."};
+                                          "..ddd/dd...", ".KKKK./K....K"};
 
 void drawFace(const Sitter& s)
 {

@@ -35,7 +35,10 @@ Expression moodOf(Action action)
   case Action::FlexArms: return Expression::Happy;
   case Action::Scared:
   case Action::Hurt:
+  case Action::Stun:
+  case Action::Seized:
   case Action::Lose: return Expression::Hurt;
+  case Action::Spent:
   case Action::Sad: return Expression::Sad;
   case Action::Angry:
   case Action::Roar:
@@ -46,26 +49,14 @@ Expression moodOf(Action action)
 }
 
 constexpr std::pair<std::string_view, Expression> guidesMoods[] = {{"spr_Guide_explains", Expression::Happy},
-                                                                   {"spr_Guide_worries", Expression::Hurt},
+                                                                   {"spr_Guide_worries", Expression::Sad},
                                                                    {"spr_Maelis_act04", Expression::Hurt},
                                                                    {"spr_Maelis_act05", Expression::Angry}};
-
-// What somebody does tells the mood, if it is a picture of the speaker.
-Expression moodOf(int speaker, std::string_view doing)
-{
-  for (auto [picture, mood] : guidesMoods)
-    if (speaker == guideSpeaker && picture == doing) return mood;
-  auto bodyIn = [](std::string_view picture) { return picture.substr(0, picture.find('_')); };
-  const char* usual = speakerPicture(speaker);
-  if (!usual || bodyIn(doing) != bodyIn(usual)) return Expression::Calm;
-  auto picture = readPictureName(doing);
-  return picture ? moodOf(picture->action) : Expression::Calm;
-}
 
 Person inMood(Person person, Expression mood)
 {
   if (mood == Expression::Happy) person.lips = Lips::RedSmile;
-  if (mood == Expression::Hurt) person.lips = Lips::Wry;
+  if (mood == Expression::Hurt || mood == Expression::Sad) person.lips = Lips::Frowning, person.brows = Brows::Arched;
   if (mood == Expression::Angry) person.lips = Lips::Straight, person.brows = Brows::Stern;
   return person;
 }
@@ -88,9 +79,19 @@ Image drawSpeaker(Figure& fig, int number, Expression mood, Features features)
   return drawPortrait(fig, body, usual == Expression::Calm ? mood : usual, features);
 }
 
-const ::Sprite& livingPortrait(int number, std::string_view doing, Features features)
+std::optional<Expression> moodShown(int speaker, std::string_view doing)
 {
-  Expression mood = moodOf(number, doing);
+  for (auto [picture, mood] : guidesMoods)
+    if (speaker == guideSpeaker && picture == doing) return mood;
+  auto bodyIn = [](std::string_view picture) { return picture.substr(0, picture.find('_')); };
+  const char* usual = speakerPicture(speaker);
+  if (!usual || bodyIn(doing) != bodyIn(usual)) return {};
+  auto picture = readPictureName(doing);
+  return picture ? moodOf(picture->action) : Expression::Calm;
+}
+
+const ::Sprite& livingPortrait(int number, Expression mood, Features features)
+{
   std::string name = "speaker " + std::to_string(number) + char('a' + int(mood)) + char('a' + int(features));
   return keptSprite(name, [=] {
     auto paint = [=](Image& image, int) {

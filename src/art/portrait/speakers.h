@@ -4,13 +4,16 @@
 #include "art/portrait/speaker_pictures.h"
 #include "stage/sprite.h"
 
+#include <optional>
+
 namespace art {
 
 constexpr int guideSpeaker = 70, unseenSpeaker = 128, radiantSpeaker = 173;
 
 Image drawSpeaker(Figure& fig, int number, Expression mood = Expression::Calm, Features features = Features::Still);
 
-// As the speaker looks in the mood of what it is doing: the name of a picture, which counts if it shows the same body.
-const ::Sprite& livingPortrait(int number, std::string_view doing, Features features);
+// The mood of a speaker whose body is seen in this picture; empty if that shows somebody else.
+std::optional<Expression> moodShown(int speaker, std::string_view doing);
+const ::Sprite& livingPortrait(int number, Expression mood, Features features);
 
 }

@@ -181,13 +181,13 @@ Act<> letHimGo(Npc& me, Other captive)
       "He had one afternoon on some rocks, and it has lasted him all his life.",
       "I thought that the hunger was me. One does. It was there when I woke, and it knew my name.",
       "But for a moment I was in there without it, and there was still somebody. Quite a small person.",
-      "So it was put on. Like a collar. And I have been going about, showing off the buckle.",
+      "{sad}So it was put on. Like a collar. And I have been going about, showing off the buckle.",
       "Grow, and eat, until only one is left. I never asked who is waiting for that one.",
-      "I was made to be hungry. Who was it that never asked me?",
+      "{sad}I was made to be hungry. Who was it that never asked me?",
       "I have a maker, and we have not been introduced. I think that I shall go and be rude to it.",
       "Take him home. And if it keeps, this thing of yours... perhaps one day you might put a little by.");
   co_await me.steps(15);
-  co_await me.say<1>(Pose{"b49_laugh", 0.25}, "Ha! Your face! No, no. I should only eat it. Goodbye, {name}.");
+  co_await me.say<1>(Pose{"b49_laugh", 0.25}, "{glad}Ha! Your face! No, no. I should only eat it. Goodbye, {name}.");
   co_await me.leave();
 }
 
@@ -247,7 +247,8 @@ Act<> faceZaedrek(Npc& me, Other captive)
   ultimateOrganism = ZaedrekFought;
   if (co_await me.battle(bosses::zaedrek)) co_return;
   co_await me.say<2>([] { roar(bosses::zaedrek); }, zaedrek("HHHRRRAAAAHHH!"), Pose{"b49_laugh", 0.2},
-                     "He is all mine now. Run home and train, and bring a Vaccine. We shall be on the ninth floor.");
+                     "{glad}He is all mine now. Run home and train, and bring a Vaccine. "
+                     "We shall be on the ninth floor.");
   co_await me.travel(Curtain::Back, room_MainRoom);
 }
 

@@ -46,12 +46,12 @@ Act<> vouchedFor(Npc& me)
   me.look(stands.picture, stands.speed);
   co_await me.steps(20);
   co_await me.say<17>(
-      "Sir Paipyxgant! You are in our windows. In the stained glass, I mean. You look older.",
+      "{glad}Sir Paipyxgant! You are in our windows. In the stained glass, I mean. You look older.",
       knight("Glass keeps better. Lower your staff: this is {name}."),
       knight("Three Generals of Chaos woke, and three sleep again. Here stands the lullaby."),
       knight("I have watched this Keplar a long while for a fault, and am tired of watching."),
       "That was YOU? And I have been hitting you with a stick.", lies,
-      "I beg your pardon. I shall beg it from down here for a moment.", stands,
+      "{sad}I beg your pardon. I shall beg it from down here for a moment.", stands,
       "Then you had better see what I have been standing in front of. Look up.",
       [] { pan(towerDoor.x + 40, towerDoor.y - 110, 7); },
       "That was our bell tower. Something tore the veil, climbed in, and made it the Chaos Tower.",
@@ -82,7 +82,8 @@ Life guard(Actor& body)
       "I had braced for another Boss. You are a human. We have never had one of those.",
       "You came by Holgek's road, too. It has left soot on the marble.",
       "Any other day I should offer you a cloud. But the Kernel is wounded; no stranger may enter.",
-      "I am afraid that I must fight you, and I am afraid that I am good at it.", Duel{bosses::wipek, "No, thanks..."});
+      "{sad}I am afraid that I must fight you, and I am afraid that I am good at it.",
+      Duel{bosses::wipek, "No, thanks..."});
   if (!accepts)
     co_await sendHome(me, "Then I must ask you to be gone. The Kernel Zone is on your map, should you insist.");
   ultimateOrganism = GuardFought;
@@ -110,7 +111,7 @@ const Talker jykshisInBattle{
     .smallTalk = {{"Warriors of light, to me! Down here! Throw the Bosses back, and the Kernel is ours again!"}}};
 const Talker jykshisAtRest{
     .who = {171},
-    .smallTalk = {{"We won! The knight had one note blown on a trumpet, downwards. He wouldn't say for whom.",
+    .smallTalk = {{"{glad}We won! The knight had one note blown on a trumpet, downwards. He wouldn't say for whom.",
                    "Then they all went back to their duties. I roared this morning, and only the echo came."}}};
 
 // Laindar has brought the weapons, and would like a receipt.
@@ -122,7 +123,8 @@ const Talker laindar{
 
 // Trouzpell wants to be told that he is good.
 const Talker trouzpell{.who = {{167, "Trouzpell (Virtue)"}, "d207_atk01"},
-                       .smallTalk = {{"I'm helping! I bite the bad ones! Who's a good angel? Is it me? It's me!"}}};
+                       .smallTalk = {
+                           {"{glad}I'm helping! I bite the bad ones! Who's a good angel? Is it me? It's me!"}}};
 
 // Nursun has swept this court for a thousand years.
 const Talker nursun{

@@ -137,13 +137,14 @@ const Bout inNeed{
     .offered = ThirdDuel,
     .challenge = {"{name}. You came. Good. What day is it?",
                   "I hit every wave that comes in. They keep coming, so I haven't slept much.",
-                  "I gave up supper, too. It took so long.", "But it's all right, because today I win. I have to."},
+                  "{sad}I gave up supper, too. It took so long.",
+                  "But it's all right, because today I win. I have to."},
     .again = {"I don't mind waiting. I'll hit some more waves.", "Only I can't stop until we've done it, you see.",
               "So could we do it, please?"},
     .afterLoss = {"You didn't clap. So you know it too: that wasn't your best.", "Again. With everything you have."},
-    .accepted = {"This time. This time. This time."},
-    .keplarLost = {"Get up. Please get up. That can't have been it.",
-                   "It was supposed to feel like something. You weren't trying. You felt sorry for me.",
+    .accepted = {"{angry}This time. This time. This time."},
+    .keplarLost = {"{sad}Get up. Please get up. That can't have been it.",
+                   "{sad}It was supposed to feel like something. You weren't trying. You felt sorry for me.",
                    "Make {pet} stronger, and come back. I want to beat the real you."},
     .keplarWon = {droops, "No.", "No, that's wrong. It was the third time.",
                   "I did all of it. I did more than all of it.",
@@ -163,12 +164,13 @@ const Bout inAnger{
     .offered = FourthDuel,
     .challenge = {"{name}.", "Yes. It's me. Wikpux, now.", "It happened one night. Nobody was there. I wasn't happy.",
                   "So it works without that.", "I used to talk a lot. It wasted breath.",
-                  "I hit trees. When they fall, I hit the next. I don't stop.",
-                  "There is nothing left of me that isn't for this.", "Fight me, {name}."},
-    .again = {"I'm not going anywhere. Fight me."},
+                  "{angry}I hit trees. When they fall, I hit the next. I don't stop.",
+                  "{angry}There is nothing left of me that isn't for this.", "{angry}Fight me, {name}."},
+    .again = {"{angry}I'm not going anywhere. Fight me."},
     .afterLoss = {"That wasn't all you have. Bring all of it."},
-    .accepted = {"No mercy. Not from me. Don't you dare show any."},
-    .keplarLost = {"Nothing. I feel nothing. So it wasn't real.", "Go. Train {pet}. Come back when it will count."},
+    .accepted = {"{angry}No mercy. Not from me. Don't you dare show any."},
+    .keplarLost = {"{sad}Nothing. I feel nothing. So it wasn't real.",
+                   "Go. Train {pet}. Come back when it will count."},
     .keplarWon = {Pose{"b34_angry02", 0.18}, "NO!", "NOT AGAIN!", "I GAVE IT EVERYTHING!", Pose{"b34_angry", 0.15},
                   "My house. My sleep. My friend. What else is there? What else does it WANT?",
                   "It's this body. It gets tired. It flinches.", "It still wants you to like it.",
@@ -190,7 +192,7 @@ Life introduction(Actor& body)
       "And the Keplar will be standing just about where that Keplar is standing.", Pose{"b2_scared", 0.15}, "EEEEE!",
       "It's you! Oh, it's you! That's not how I practised it!", Pose{"b2_idle", 0.4},
       "I'm not running. Look. My whole self wants to, and I'm not.",
-      "I'm Poulnev. I'm the wrong colour for a Poulnev, and a bit big. The others don't play with me.",
+      "{sad}I'm Poulnev. I'm the wrong colour for a Poulnev, and a bit big. The others don't play with me.",
       "So I watch things. And one day I watched you and {pet}, and I forgot to go home.",
       "You never shout at {pet}. And when it's over you always look so proud.",
       "I thought: I'd like to be looked at like that.", "What's your name? I only know you as Wonderful.",
@@ -228,7 +230,7 @@ const Lines thinksOfWinning[] = {{"I only came back for a minute. I'll win at Wa
 Act<> givePresent(Npc& me)
 {
   const std::span<const Gift> presents = giftsOfResident(puljellAtHome);
-  co_await me.say<1>("I was just thinking of you! I mostly am. Wait, I've got something for you!");
+  co_await me.say<1>("{glad}I was just thinking of you! I mostly am. Wait, I've got something for you!");
   co_await me.steps(5);
   const Gift& present = oneOf(presents);
   forPresents.begin();
@@ -249,7 +251,7 @@ Life atHome(Actor& body)
     me.look(puljell.picture, puljell.speed);
     if (littleAdmirer == Invited) {
       co_await me.say<5>(
-          "You CAME! To my HOUSE! I said today, but I didn't think that you'd think I meant it!",
+          "{glad}You CAME! To my HOUSE! I said today, but I didn't think that you'd think I meant it!",
           "I built it all myself, with my face. That's the bed. That's the pot. That's a hole, ignore it.",
           "And the wooden one is you! I ran out of wood before the wonderful part.",
           "I hit that post a thousand times each morning, to get as strong as you.",

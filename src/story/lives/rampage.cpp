@@ -58,7 +58,7 @@ Act<> showTheRuins(Npc& me, Other giant)
   pan(ruins.x, ruins.y - 30, 0.5);
   co_await me.say<3>("{name}! You came. Mind the glass. It is mostly glass, here.",
                      "This was the street of kitchens. At this hour you could not hear yourself think for frying.",
-                     "Everybody got out. I counted them onto the trolleys, and then I counted again.");
+                     "{sad}Everybody got out. I counted them onto the trolleys, and then I counted again.");
   co_await pan(square.x + viewWidth / 3.0, square.y - 20, 9);
   co_await me.say<3>("It takes nothing, and it eats nothing. It knocks a house down, and then it looks round.",
                      "As if it were waiting for something. Then it does the next one.",
@@ -70,11 +70,11 @@ Act<> showTheRuins(Npc& me, Other giant)
                       "Those plates are from Mecha Plant. They are bolted on. Somebody ASKED for that.",
                       "And there is a creature underneath. I get a reading, very faint. Very young.",
                       "It matches a Wikpux. Before that a Puljell, and before that... Why are you looking like that?",
-                      "You know him.", "Oh, {name}. It is you that he keeps looking round for.",
+                      "You know him.", "{sad}Oh, {name}. It is you that he keeps looking round for.",
                       "I have tried talking. I don't think that words get through the armour any more.",
                       "But it feeds on his strength. Wear that down, and the plates should come off him.",
                       "He is a Virus, so a Vaccine would hit him hardest. Keep moving, and guard when he rears up.",
-                      "Stop him. And if there is any way at all, bring him back.");
+                      "{sad}Stop him. And if there is any way at all, bring him back.");
   littleAdmirer = GiantFought;
   co_await me.say<1>(roar, rasthilpop("LOOOOK... AT... MEEEEE!"));
 }
@@ -85,7 +85,7 @@ Act<> backForMore(Npc& me, Other giant)
   lookAt(sight);
   music(BGM_StoryMusic02);
   co_await me.arrival();
-  co_await me.say<3>("{name}, thank goodness. He stopped when you left. Then he began again, harder.",
+  co_await me.say<3>("{sad}{name}, thank goodness. He stopped when you left. Then he began again, harder.",
                      "He is still in there. Wear the armour down!", roar, rasthilpop("GRRRAAAOOOHHH!"));
 }
 
@@ -128,7 +128,7 @@ Act<> confession(Npc& me, Other giant)
       "Something in me liked the breaking, {name}. It was there before the bolts. I have to find out what it is.",
       "Far away from houses.", "The lady with the books stayed, when everybody ran. She kept calling to me.",
       "Go to her, over by the laboratory. She'll know how a city is put back.",
-      "Thank you for stopping me. You're still wonderful.");
+      "{glad}Thank you for stopping me. You're still wonderful.");
   littleAdmirer = Forgiven;
   co_await himself.leave();
   co_await me.steps(30);

@@ -181,7 +181,7 @@ Act<> threeMemories(const Players& on)
   co_await remember(me, 1, {x - 80, y - 96},
                     "A thousand hits each morning. Not because I was made to. I wanted to be like you.");
   co_await remember(me, 2, {x + 80, y - 60},
-                    "I broke everything, and you stayed. You never gave up on me. So I won't, either!");
+                    "{glad}I broke everything, and you stayed. You never gave up on me. So I won't, either!");
   for (obj_Puljell_Memory_Sphere& orb : all<obj_Puljell_Memory_Sphere>()) orb.Move = true;
   co_await me.steps(40);
   for (obj_Puljell_Memory_Sphere& orb : all<obj_Puljell_Memory_Sphere>()) orb.remove();
@@ -197,24 +197,24 @@ Act<> freed(const Players& on)
   Npc& me = on.overlord;
   const Other him = on.hisFriend;
   co_await me.say<19>(
-      saeleth("Oh. It's the fizz. It's been so long, I had forgotten. It comes from being happy."),
-      saeleth("I'm Saeleth. Nobody ordered me. I thought of me myself."), [him] { him.faceLeft(false); },
+      saeleth("{glad}Oh. It's the fizz. It's been so long, I had forgotten. It comes from being happy."),
+      saeleth("{glad}I'm Saeleth. Nobody ordered me. I thought of me myself."), [him] { him.faceLeft(false); },
       saeleth("Do you hear, DIDI? Your experiment is over. The sample is leaving."), Pose{"d777_angry", 0.2},
       "Evolution not authorised. That form is not in the table. Result not expected. Result not...",
       Pose{"d777_idle", 0.4}, "Repeat the test. Delete both. I will do it by hand.", [him] { him.faceLeft(); },
-      saeleth("{name}, look. Hands! Two of them! I'll tell you later what I want them for."),
-      saeleth("I went so far to find out what was in me. It was only that. Only a task."),
+      saeleth("{glad}{name}, look. Hands! Two of them! I'll tell you later what I want them for."),
+      saeleth("{sad}I went so far to find out what was in me. It was only that. Only a task."),
       saeleth("It's still there. It says grow, and break. I expect that it always will."),
       saeleth("But so is the day on the rocks, and that's louder."), [him] { him.faceLeft(false); },
-      saeleth("You made me, DIDI. You left me under a bush and wrote down that I would fail."),
+      saeleth("{angry}You made me, DIDI. You left me under a bush and wrote down that I would fail."),
       saeleth("And all this time you've been up here alone, getting stronger, with nobody to show."),
       saeleth("I know what that's like. I know where it ends, too. There was a kitchen, with five bowls."),
       saeleth("Somebody stopped me. It's the kindest thing that was ever done to me."),
-      saeleth("So we're going to stop you."), [him] { him.faceLeft(); },
+      saeleth("{angry}So we're going to stop you."), [him] { him.faceLeft(); },
       saeleth("{pet}, I was jealous of you for most of my life. You take the front. You've earned it."),
       saeleth("I'll be right behind you, throwing everything I have. Guard when the cannons come up."),
       saeleth("Four times I asked you for a fight, {name}, and I always stood on the wrong side."),
-      saeleth("This is what I meant. This is all I ever meant."), [him] { him.faceLeft(false); },
+      saeleth("{glad}This is what I meant. This is all I ever meant."), [him] { him.faceLeft(false); },
       Pose{"b152_win", 0.2, him}, saeleth("Together! Oh, this is the best day I've had!"));
 }
 
@@ -242,7 +242,7 @@ Act<> lastAttack(const Players& on)
     if (!exists<obj_Last_Beam>()) body.frame = std::min(body.frame, firesAt - 1.0);
     else if (body.frame >= loopsAt) body.frame = loopsFrom;
   });
-  co_await me.say<1>(saeleth("{name}! GET DOWN!"));
+  co_await me.say<1>(saeleth("{angry}{name}! GET DOWN!"));
   co_await me.holdUntil([&me] { return me.find()->frame >= firesAt - 1; });
   on.partner.show("dmg");
   on.partner.walkTo(behindHim.x, behindHim.y, 14);
@@ -262,14 +262,14 @@ Act<> shield(const Players& on)
   Npc& me = on.overlord;
   me.speakAs(saeleth);
   co_await me.say<13>(
-      "Got it. I've got it. Stay behind me.", [] { fadeMusic(0, 3000); }, "...",
-      "No, don't come closer. It isn't a thing that two can hold.", "...", [] { music(BGM_StoryMusic09, 2000); },
+      "{angry}Got it. I've got it. Stay behind me.", [] { fadeMusic(0, 3000); }, "...",
+      "{sad}No, don't come closer. It isn't a thing that two can hold.", "...", [] { music(BGM_StoryMusic09, 2000); },
       "Do you remember what I said in Server City? About the first day, on the rocks?",
       "That I had it already, and went off to earn it.",
       "I'm not earning anything now. I want you to know that. I'd just like you to go home tonight.", "...",
       "{name}. I left something with you, that day. I said I'd come and ask, when I could hear it.",
-      "I think I can hear it now. Do you forgive me?", "...",
-      "Oh. You've had it out ready the whole time. It's still warm.", "There. Now nothing is heavy.");
+      "{sad}I think I can hear it now. Do you forgive me?", "...",
+      "{glad}Oh. You've had it out ready the whole time. It's still warm.", "{glad}There. Now nothing is heavy.");
 }
 
 Act<> crest(const Players& on)
@@ -282,7 +282,7 @@ Act<> crest(const Players& on)
   flash(snd_StoryCrestSoundFX, 2);
   co_await Other::Ending(born);
   me.speakAs(art::radiantSpeaker);
-  co_await me.say<1>("You always came and got me, {name}. It's my turn. That's the rule.");
+  co_await me.say<1>("{glad}You always came and got me, {name}. It's my turn. That's the rule.");
   flash(snd_Magna_LIGHT, 2);
   co_await me.steps(5);
   oldest<obj_Last_Beam>()->remove();
@@ -305,10 +305,10 @@ Act<> farewell(const Players& on)
   him.look("b152_back");
   him.hold(looksBack);
   co_await me.steps(110);
-  co_await me.say<1>("It's shut in. It took all of me to be the lock. Thank you, {name}. For every bit.");
+  co_await me.say<1>("{glad}It's shut in. It took all of me to be the lock. Thank you, {name}. For every bit.");
   him.hold(looksAway);
   co_await me.steps(50);
-  co_await me.say<1>("Goodbye, then. You saw that, didn't you? I did that.");
+  co_await me.say<1>("{glad}Goodbye, then. You saw that, didn't you? I did that.");
   create<obj_Applause>(0, 0);
   co_await me.steps(60);
   him.hold(looksBack);
@@ -343,8 +343,8 @@ Act<> lastFight(const Players& on)
   music(BGM_Overlord_DIDI_01);
   on.partner.show("lose");
   co_await me.say<3>("Human: defeated. As calculated. Now the sample.", Pose{"b152_block", 0.3, on.hisFriend},
-                     saeleth("Not while I have a shield. Go, {name}! Take {pet} down, and get it well."),
-                     saeleth("I can hold it as long as it takes. I'm good at waiting for you."));
+                     saeleth("{angry}Not while I have a shield. Go, {name}! Take {pet} down, and get it well."),
+                     saeleth("{glad}I can hold it as long as it takes. I'm good at waiting for you."));
   co_await me.travel(Curtain::Story, room_Kernel_Zone);
 }
 
@@ -370,7 +370,7 @@ Life overlord(Actor& body)
     co_await me.arrival();
     if (ultimateOrganism != OverlordBeaten)
       co_await me.say<3>("Human detected. Again. The result will not differ.",
-                         saeleth("{name}! You're safe, and you came back. I knew both, but it's nice to see."),
+                         saeleth("{glad}{name}! You're safe, and you came back. I knew both, but it's nice to see."),
                          saeleth("DIDI is tired, though it has no word for that. Once more, together!"));
   }
   if (ultimateOrganism != OverlordBeaten) co_await lastFight(on);

@@ -88,7 +88,16 @@ const EyeSizes& eyeFor(EyeStyle style, Expression expression)
   return open;
 }
 
-bool eyesShut(const Pose& pose) { return putsEyesOut(pose.face); }
+// Where a face lies in the dark, two lights have to tell its mood.
+std::string_view glowOf(Expression face, int size)
+{
+  constexpr std::string_view lit[] = {"I", "II", "IHI/.I.", "II.../IHHI./.IHHI/..II."},
+                             shut[] = {"k", "kk", "kkk", "kkkkk"},
+                             happy[] = {"I", "II", ".I./I.I", "..I../.IHI./II.II"},
+                             sad[] = {"I", "II", ".I./IHI", "...II/.IHHI/IHHI./.II.."};
+  if (putsEyesOut(face)) return shut[size];
+  return (face == Expression::Happy ? happy : face == Expression::Sad ? sad : lit)[size];
+}
 
 Colour inkOf(const Figure& fig, char letter, Ramp skin)
 {
@@ -158,15 +167,13 @@ void drawFace(Figure& fig, const Frame& head, Vec3 radii, const Material& skin, 
 
 void drawGlowingEyes(Figure& fig, const Frame& head, Vec3 radii, EyePlace place)
 {
-  constexpr std::string_view lit[] = {"I", "II", "IHI/.I.", "II.../IHHI./.IHHI/..II."},
-                             shut[] = {"k", "kk", "kkk", "kkkkk"};
   double headPixels = fig.pixels(head.scale * radii.x);
   int size = headPixels < 3.6 ? 0 : headPixels < 6.5 ? 1 : headPixels < 11 ? 2 : 3;
   double forward = std::cos(place.aside), aside = std::sin(place.aside);
   for (Side side : bothSides) {
     if (fig.seen(head.direction(forward, 0, aside * side.z)).z < 0.1) continue;
     Vec3 point = head.at(radii.x * forward, radii.y * std::sin(place.up), radii.z * aside * side.z);
-    drawEyeStamp(fig, (eyesShut(fig.pose) ? shut : lit)[size], point, 0, Char);
+    drawEyeStamp(fig, glowOf(fig.pose.face, size), point, 0, Char);
   }
 }
 
