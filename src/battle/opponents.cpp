@@ -97,8 +97,8 @@ constexpr double amongMany = 0.4; // where there are more of them, each strikes 
 // Bosses that have their own strength, whatever their level says.
 struct Boss {
   Id species;
-  double might; // of its blows; build/arena --bosses tells what comes of it
   bool (*when)(const BattleRequest&) = nullptr; // left out: always
+  double might; // of its blows; build/arena --bosses tells what comes of it
   double hpIV = 30, hpTraining = 0, hp = 0; // either training, or all of it
   Strength strength = {};
 };
@@ -124,31 +124,31 @@ bool beforeTheTower(const BattleRequest& r) { return isSpecial(r) && ultimateOrg
 
 // clang-format off
 const Boss bosses[] = {
-  {20.1, 0.79, nullptr, 0, 0, 85800, {9825, 13585, 10425, 15555}},
-  {49.1, 0.96, beforeLastAct, 0, 0, 154550, {15042, 16491, 13248, 10867}},
-  {49.1, 0.74, inLastAct, 0, 0, 220000, {18530, 20315, 17500, 12700}},
-  {233.1, 0.74, nullptr, 0, 0, 184400, {16480, 18344, 14096, 12944}},
-  {579.1, 1.06, nullptr, 0, 0, 128940, {15879, 13936, 10720, 11390}},
-  {58.1, 0.80, isSpecial, 30, 280000},
-  {69.1, 0.90, isSpecial, 30, 280000},
-  {87.1, 0.22, isSpecial, 30, 400000},
-  {185.1, 0.35, beforeTheTower, 30, 430000},
-  {211, 1.50, comingFrom<room_Dark_Area>, 25, 200000},
-  {633, 1.20, inDungeon, 30, 1500000},
-  {749, 0.92, inDungeon, 30, 1500000},
-  {687, 0.54, inDungeon, 30, 6500000},
-  {751, 0.70, inDungeon, 30, 1200000},
-  {775, 1.07, onTheMountain, 30, 530000},
-  {202, 1.56, inTheRuins, 30, 550000},
-  {337.1, 0.82, inDungeon, 30, 550000},
-  {364.1, 1.02, inDungeon, 30, 550000},
-  {366.1, 0.81, inDungeon, 30, 550000},
-  {337, 0.79, inDungeon, 30, 1600000},
-  {364, 0.95, inDungeon, 30, 1600000},
-  {366, 0.80, inDungeon, 30, 1600000},
-  {778, 0.42, inDungeon, 30, 1600000},
-  {776, 1.33, comingFrom<room_Kernel_Zone>, 30, 620000},
-  {777, 0.67, nullptr, 30, 1800000},
+  {.species = 20.1, .might = 0.79, .hp = 85'800, .strength = {9825, 13585, 10425, 15555}},
+  {.species = 49.1, .when = beforeLastAct, .might = 0.96, .hp = 154'550, .strength = {15042, 16491, 13248, 10867}},
+  {.species = 49.1, .when = inLastAct, .might = 0.74, .hp = 220'000, .strength = {18530, 20315, 17500, 12700}},
+  {.species = 233.1, .might = 0.74, .hp = 184'400, .strength = {16480, 18344, 14096, 12944}},
+  {.species = 579.1, .might = 1.06, .hp = 128'940, .strength = {15879, 13936, 10720, 11390}},
+  {.species = 58.1, .when = isSpecial, .might = 0.80, .hpTraining = 280'000},
+  {.species = 69.1, .when = isSpecial, .might = 0.90, .hpTraining = 280'000},
+  {.species = 87.1, .when = isSpecial, .might = 0.22, .hpTraining = 400'000},
+  {.species = 185.1, .when = beforeTheTower, .might = 0.35, .hpTraining = 430'000},
+  {.species = 211, .when = comingFrom<room_Dark_Area>, .might = 1.50, .hpIV = 25, .hpTraining = 200'000},
+  {.species = 633, .when = inDungeon, .might = 1.20, .hpTraining = 1'500'000},
+  {.species = 749, .when = inDungeon, .might = 0.92, .hpTraining = 1'500'000},
+  {.species = 687, .when = inDungeon, .might = 0.54, .hpTraining = 6'500'000},
+  {.species = 751, .when = inDungeon, .might = 0.70, .hpTraining = 1'200'000},
+  {.species = 775, .when = onTheMountain, .might = 1.07, .hpTraining = 530'000},
+  {.species = 202, .when = inTheRuins, .might = 1.56, .hpTraining = 550'000},
+  {.species = 337.1, .when = inDungeon, .might = 0.82, .hpTraining = 550'000},
+  {.species = 364.1, .when = inDungeon, .might = 1.02, .hpTraining = 550'000},
+  {.species = 366.1, .when = inDungeon, .might = 0.81, .hpTraining = 550'000},
+  {.species = 337, .when = inDungeon, .might = 0.79, .hpTraining = 1'600'000},
+  {.species = 364, .when = inDungeon, .might = 0.95, .hpTraining = 1'600'000},
+  {.species = 366, .when = inDungeon, .might = 0.80, .hpTraining = 1'600'000},
+  {.species = 778, .when = inDungeon, .might = 0.42, .hpTraining = 1'600'000},
+  {.species = 776, .when = comingFrom<room_Kernel_Zone>, .might = 1.33, .hpTraining = 620'000},
+  {.species = 777, .might = 0.67, .hpTraining = 1'800'000},
 };
 // clang-format on
 

@@ -4,6 +4,7 @@
 #include "data/pictures/summoned.h"
 #include "data/sounds/summoned.h"
 
+#include <algorithm>
 #include <cmath>
 #include <numbers>
 
@@ -98,28 +99,37 @@ void gild(Attack& glow)
   if (glow.age % 8 == 0) show("spr_Sparkle", me->x + between(-18, 18), me->y - between(0, me->tall()));
 }
 
+// The first row that fits tells who they are.
 struct Minion {
-  int period;
-  size_t most;
+  Id master = {}; // left out: everybody else
+  int skin = 0; // of a player's creature; left out: any
+  int period = 65; // steps until the next one comes
+  size_t most = 6;
   Range distance;
-  const char *look, *shot;
-  double size, speed, weaker;
-  bool homes;
+  const char *look, *shot = look;
+  double size = 1, speed = 12, weaker = 1.3; // speed and weakness of the shot
+  bool homes = false;
   double above = 0;
   const Sound* noise = nullptr; // of each shot
+
+  bool serves(const Fighter& fighter) const
+  {
+    return (master == Id() || master == fighter.id) && (skin == 0 || (fighter.player && fighter.skin == skin));
+  }
 };
 
 // clang-format off
-Minion minionOf(const Fighter& master)
-{
-  if (master.id == 335) return {65,  6, {25, 50}, "d263_idle", "d263_idle", .8, 4,  1.3, true};
-  if (master.id == 460) return {200, 1, {30, 60}, "d460_walk", "d460_walk", .5, 6,  2, true};
-  if (master.id == 462) return {200, 4, {30, 60}, "d460_walk", "d460_walk", .6, 6,  2, true};
-  if (master.id != 759) return {65,  6, {30, 80}, "spr_Drone", "spr_Drone", 1,  12, 1.3, true};
-  if (master.player && master.skin == 2)
-    return {65, 6, {30, 60}, "d460_walk", "d460_walk", .6, 6, 2, false, 20, &snd_BugNoise02};
-  return {65, 6, {130, 200}, "spr_Steel_Beetle", "spr_ball21", 1, 12, 2, false, 50};
-}
+const Minion minions[] = {
+  {.master = 335, .distance = {25, 50}, .look = "d263_idle", .size = .8, .speed = 4, .homes = true},
+  {.master = 460, .period = 200, .most = 1, .distance = {30, 60}, .look = "d460_walk",
+   .size = .5, .speed = 6, .weaker = 2, .homes = true},
+  {.master = 462, .period = 200, .most = 4, .distance = {30, 60}, .look = "d460_walk",
+   .size = .6, .speed = 6, .weaker = 2, .homes = true},
+  {.master = 759, .skin = 2, .distance = {30, 60}, .look = "d460_walk",
+   .size = .6, .speed = 6, .weaker = 2, .above = 20, .noise = &snd_BugNoise02},
+  {.master = 759, .distance = {130, 200}, .look = "spr_Steel_Beetle", .shot = "spr_ball21", .weaker = 2, .above = 50},
+  {.distance = {30, 80}, .look = "spr_Drone", .homes = true},
+};
 // clang-format on
 
 void callMinion(const Minion& kind)
@@ -211,7 +221,7 @@ void homeOnFoe(Attack& shot, double speed)
 
 void keepMinions()
 {
-  Minion kind = minionOf(*me);
+  const Minion& kind = *std::ranges::find_if(minions, [](const Minion& row) { return row.serves(*me); });
   if (each(kind.period) && followers().size() < kind.most) callMinion(kind);
   if ((me->isHurt() || me->state == guard) && foe->state != special)
     for (Attack* minion : followers()) hurlMinion(*minion, kind);
