@@ -219,7 +219,6 @@ void obj_Storage::become(Mode wanted)
 void obj_Storage::take(int slot)
 {
   inHand = slot;
-  session->CanArrange = true;
   PlaySoundFX(snd_Click01);
 }
 
@@ -235,7 +234,6 @@ void obj_Storage::letGo()
 {
   inHand = grabbed = 0;
   finger = -1;
-  session->CanArrange = false;
 }
 
 void obj_Storage::grab(int slot, Pointer pointer)
@@ -453,8 +451,18 @@ std::vector<Piece> pieces()
   return pieces;
 }
 
+void enter()
+{
+  session->CanRecover = false;
+  oldest<obj_Back_Button>()->isHeld = [] {
+    if (!storage().inHand) return false;
+    warn(24);
+    return true;
+  };
+}
+
 }
 
 const Room room_SelectVekk = define<room_SelectVekk>(
     menuRoom({.title = "Vekkan Storage", .BackRoom = room_VekkVice, .track = BGM_Lab, .wallet = Wallet::Cores},
-             {.pieces = pieces(), .start = [] { session->CanRecover = false; }}));
+             {.pieces = pieces(), .start = enter}));

@@ -267,7 +267,6 @@ void obj_EvoCards::onTap()
 
 void dealCards()
 {
-  oldest<obj_Back_Button>()->canLetGo = !canEvolve(save->active());
   auto options = evolutionsShownTo(save->active());
   int count = int(options.size()), left = (viewWidth + gap - count * (cardWidth + gap)) / 2;
   for (int i = 0; i < count; i++) {

@@ -171,11 +171,7 @@ double boostOf(const Item& clone)
 void enter()
 {
   training() = TrainingVisit(training().BulkTraining);
-  auto& back = *oldest<obj_Back_Button>();
-  back.BackRoom = training().BulkTraining ? room_Server_City : room_MainRoom;
-  back.canLetGo = true;
-  for (const Exercise& exercise : allExercises())
-    if (whyNoTraining(save->active(), exercise).empty()) back.canLetGo = false;
+  oldest<obj_Back_Button>()->BackRoom = training().BulkTraining ? room_Server_City : room_MainRoom;
 }
 
 std::vector<Piece> pieces()

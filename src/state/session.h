@@ -32,7 +32,6 @@ struct Session {
   bool isPlaying = false; // a save is loaded or a new game has begun; false in the menus before that
   bool CanRecover = false; // the room lets the active creature regain health and energy
   bool Chat = false; // a window or scene holds everything else still; cleared when a room starts
-  bool CanArrange = false; // a creature of the storage is in the hand
   int pacienceTimer = 9000;
   double XpBooster = 1;
   int XpBoosterTimer = 0;

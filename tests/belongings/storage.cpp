@@ -65,10 +65,8 @@ TEST_F(Storage, WhatIsDroppedOutsideGoesBack)
   player.press(x, y);
   player.move(400, 100);
   EXPECT_EQ(speciesIn(13), 8); // still in the save while it is in the hand
-  EXPECT_TRUE(session->CanArrange);
   player.release(400, 100);
   EXPECT_EQ(speciesIn(13), 8);
-  EXPECT_FALSE(session->CanArrange);
 }
 
 TEST_F(Storage, CarriesFromBoxToBoxByDraggingAndByTaps)

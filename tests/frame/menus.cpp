@@ -69,13 +69,17 @@ TEST(Menus, TheBackButtonHoldsWhoeverIsStillNeeded)
     int track;
   } lessons[] = {{room_SelectTraining, 2}, {room_Evolution, 3}};
   for (auto& lesson : lessons)
-    for (double progress : {1, 4}) {
+    for (auto [progress, canTry] : {std::pair(1, true), {1, false}, {4, true}}) {
       Player player{lesson.room};
-      oldest<obj_Back_Button>()->canLetGo = false;
+      Creature& pet = save->active();
+      become(pet, *findSpecies(3));
+      pet.level = canTry ? 20 : 1;
+      pet.machucado = !canTry; // since it came in
       save->Tutorial[lesson.track] = progress;
       player.tap<obj_Back_Button>();
-      EXPECT_EQ(exists<obj_Transition>(), progress == 4) << lesson.room.name;
-      EXPECT_EQ(exists<obj_Text>(), progress < 4) << lesson.room.name;
+      bool isHeld = progress < 4 && canTry;
+      EXPECT_EQ(exists<obj_Transition>(), !isHeld) << lesson.room.name;
+      EXPECT_EQ(exists<obj_Text>(), isHeld) << lesson.room.name;
     }
 }
 

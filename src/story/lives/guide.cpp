@@ -9,6 +9,7 @@
 #include "frame/popups.h"
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
+#include "growth/exercise.h"
 #include "pet/birth.h"
 #include "pet/dropping.h"
 #include "pet/effects.h"
@@ -403,11 +404,31 @@ const Guest atHome(room_MainRoom, [] {
   create<obj_TutorialMaelis>(save->StatsAberto ? besidePanel : usual, line).live(isNew ? guideLeads : guideLooksIn);
 });
 
-// The way back from there is closed to newcomers until they have tried what is done.
 const Guest inTraining(room_Training, [] {
   if (session->isPlaying && training < hasTried) training.reach(hasTried);
 });
-const Guest atEvolution(room_Evolution, noticeEvolution);
+
+// The way back from there is closed to newcomers until they have tried what is done, unless it cannot be done yet.
+const Guest beforeTraining(room_SelectTraining, [] {
+  oldest<obj_Back_Button>()->isHeld = [] {
+    auto isOpen = [](const Exercise& exercise) { return whyNoTraining(pet(), exercise).empty(); };
+    if (training >= hasTried || std::ranges::none_of(allExercises(), isOpen)) return false;
+    bool isBaby = pet().EvoStage <= int(Growth::Baby2);
+    guideSays(isBaby ? "Not so fast! Tap the button of the baby training, and your little one will show you what it "
+                       "can do."
+                     : "Not so fast! Tap \"Attack\", or any other exercise, and let it show you what it can do.");
+    guideSays("I wait for you at the lodging. Come and tell me how it went.");
+    return true;
+  };
+});
+const Guest atEvolution(room_Evolution, [] {
+  noticeEvolution();
+  oldest<obj_Back_Button>()->isHeld = [] {
+    if (evolution >= hasTried || !canEvolve(pet())) return false;
+    guideSays(pet().OGName + " is ready to evolve! Choose what it shall become, then meet me at the lodging.");
+    return true;
+  };
+});
 
 }
 
