@@ -3,6 +3,7 @@
 #include <array>
 #include <cassert>
 #include <cstddef>
+#include <cstdio>
 
 template <class T, int first, int last> class Numbered {
 public:
@@ -18,7 +19,9 @@ public:
 private:
   static size_t place(int i)
   {
-    assert(i >= first && i <= last);
+    bool isInside = i >= first && i <= last;
+    if (!isInside) std::fprintf(stderr, "%d is asked for, of %d to %d\n", i, first, last);
+    assert(isInside);
     return size_t(i - first);
   }
   std::array<T, last - first + 1> values{};

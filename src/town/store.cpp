@@ -112,7 +112,8 @@ void obj_Store_HUD::open(const StoreRow& row, Trade kind)
   addButtons();
   keeper = create<obj_Store_Keeper>(36, 296);
   keeper->depth = depth - 2;
-  keeper->remark({{&row.keeper, ""}});
+  keeper->own = &row.keeper;
+  keeper->remark({{keeper->own, ""}});
   Amb_Open_Store(row.number);
   keeper->listen();
 }

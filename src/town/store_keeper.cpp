@@ -20,7 +20,7 @@ void obj_Store_Keeper::listen()
 {
   auto* text = oldest<obj_Text>();
   if (!text) return;
-  const Keeper* speaker = keeperWith(text->line.portrait);
+  const Keeper* speaker = own->portrait == text->line.portrait ? own : keeperWith(text->line.portrait);
   text->visible = !speaker; // everybody else has the usual box
   if (!speaker) return;
   waiting.clear();

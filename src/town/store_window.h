@@ -7,6 +7,8 @@
 
 // The keeper in the lower left corner. What it says stands in a balloon beside it, and the last words stay.
 struct obj_Store_Keeper : Kind<obj_Store_Keeper> {
+  const Keeper* own = nullptr; // of this store; others may speak here, too
+
   obj_Store_Keeper();
   void listen(); // to the open line, if there is one
   void remark(std::vector<Remark> lines); // one after the other, without waiting for a tap

@@ -12,6 +12,7 @@
 #include "frame/transition.h"
 #include "player.h"
 #include "state/fields.h"
+#include "state/growth.h"
 
 #include <gtest/gtest.h>
 
