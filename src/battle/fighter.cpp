@@ -113,7 +113,7 @@ void Fighter::evolve(Id form, int look)
   const Species* species = findSpecies(id);
   armour = (species ? inSkin(*species, skin).armour : -1) + plating;
   element = species ? species->element : Element::Neutral;
-  if (species && species->companion == Companion::Bird) bringCompanion(*this);
+  if (species) bringCompanion(*this, species->companion);
 }
 
 void Fighter::become(Id other, int forSteps)

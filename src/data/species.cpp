@@ -1462,7 +1462,7 @@ constexpr Species table[] = {
      .size = 2,
      .techniques = {Melee, Pulverizer}, .base = {153, 165, 237, 129, 151, 23}, .might = 0.8, .pictures = "d657_*_M",
      .voice = 54,
-     .wild = {.met = false}, .pet = {.stars = 0.5, .walk = 4, .run = 5}, .inBook = false},
+     .wild = {.met = false}, .pet = {.stars = 0.5, .walk = 4, .run = 5}, .inBook = false, .usualForm = 657},
     {.id = 658, .name = "Quywyx", .stage = Champion, .family = Aquatic, .attribute = Unknown, .element = Water,
      .techniques = {Surge, Ranged}, .base = {79, 22, 42, 31, 32, 17}, .voice = 55},
     {.id = 659, .name = "Reaxhis", .stage = Mega, .family = Beast, .attribute = Vaccine, .element = PitchBlack,
@@ -1472,7 +1472,7 @@ constexpr Species table[] = {
     {.id = 660, .name = "Laindar: Fallen Mode", .stage = Ultra, .family = Holy, .attribute = Vaccine,
      .element = PitchBlack, .size = 2,
      .techniques = {FuriousMelee, Multishot}, .base = {164, 214, 209, 148, 153, 25}, .might = 1.05,
-     .companion = Companion::Bird,
+     .companion = Companion::Crystal,
      .voice = 41, .wild = {.pace = {.hurt = 0.2}}, .pet = {.stars = 0.5}},
     {.id = 661, .name = "Waelazgez", .stage = Champion, .family = Beast, .attribute = Virus, .element = PitchBlack,
      .techniques = {Melee, DoubleHit}, .base = {76, 57, 31, 35, 15, 14}, .voice = 47},
@@ -1934,6 +1934,12 @@ const Species* findSpecies(Id id)
 {
   const Species* row = rowOf(id);
   return row || id.isWhole() ? row : rowOf(id.whole());
+}
+
+Id usualFormOf(Id id)
+{
+  const Species* species = findSpecies(id);
+  return species && species->usualForm != Id() ? species->usualForm : id;
 }
 
 bool hasSkin(Id species, int skin) { return skin == 1 || findSkin(species, skin); }

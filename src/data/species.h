@@ -25,7 +25,7 @@ struct BaseStats {
   bool operator==(const BaseStats&) const = default;
 };
 
-enum class Companion { None, Bird, HorseHead };
+enum class Companion { None, Bird, Crystal, HorseHead };
 
 // How it moves on the maps. Poses are parts of picture names; a form shows idle when it eats or, but for FormAngry, is
 // angry.
@@ -89,10 +89,12 @@ struct Species {
   WildLook wild = {};
   PetLook pet = {};
   bool inBook = true; // has an entry in the encyclopedia
+  Id usualForm = {}; // of those who keep this greater one from fight to fight, until they lose
 };
 
 std::span<const Species> allSpecies(); // by id
 const Species* findSpecies(Id id); // a form without a row is its whole species; null when there is none
+Id usualFormOf(Id species); // itself, for most
 
 Species inSkin(const Species& species, int skin); // skin 1, and any that it doesn't have, is the species itself
 bool hasSkin(Id species, int skin);

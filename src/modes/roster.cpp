@@ -33,9 +33,6 @@ constexpr std::pair<int, Guise> guises[] = {
 };
 // clang-format on
 
-constexpr int twoFaced = 657; // comes in either of its forms
-constexpr Id itsOtherFace = 657.1;
-
 // How long it lasts, times how hard it hits.
 double mightOf(int species)
 {
@@ -54,7 +51,9 @@ std::vector<int> infinityRoster()
 
 Creature infinity_call_opponent(int species, int wavesWon)
 {
-  Creature foe = infinityOpponent(species == twoFaced && oneIn(2) ? itsOtherFace : species, wavesWon);
+  auto greater = std::ranges::find(allSpecies(), Id(species), &Species::usualForm);
+  bool isGreater = greater != allSpecies().end() && oneIn(2);
+  Creature foe = infinityOpponent(isGreater ? greater->id : Id(species), wavesWon);
   auto guise = std::ranges::find(guises, species, &std::pair<int, Guise>::first);
   return guise == std::end(guises) ? foe : guise->second.wornBy(foe);
 }

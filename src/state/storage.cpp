@@ -31,7 +31,7 @@ int recruit(Creature c)
   if (free == save->slot.end()) return 0;
   c.hpTRAIN = c.atkTRAIN = c.spatkTRAIN = c.defTRAIN = c.spdefTRAIN = c.spiritTRAIN = 0;
   c.AtkFX = c.SpAtkFX = c.HeldItem = 0;
-  c.vekk = c.vekk == 657.1 ? Id(657) : c.vekk;
+  c.vekk = usualFormOf(c.vekk);
   c.CanEVOLVE = c.EvoStage != int(Growth::Leader);
   c.Maxxp = experienceFor(c.level);
   drawTastes(c);

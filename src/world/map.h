@@ -38,6 +38,11 @@ struct MapRow {
   std::vector<int> gates = {}; // where trolleys go, by index
   Guardian guardian = {};
   std::vector<int> months = {}; // of the year, for those that are there only then
+  int overgrown = -1; // one of its gates, until somebody has come from there
+  SoundRef untilPeace = none; // its track before the last war of the story is over
+  bool isUnderSea = false; // nobody needs a pool to swim
+  bool hasTameFish = false; // that belong to somebody, and leave no ripples
+  bool keepsRest = false; // whoever regained health before coming goes on with it
 
   bool isHunted() const { return !wild.empty(); }
   Span levels() const; // of everybody who lives there

@@ -1,7 +1,6 @@
 #include "world/place.h"
 
 #include "data/rooms/home.h"
-#include "data/rooms/story.h"
 #include "data/sounds/battle_tracks.h"
 #include "data/sounds/common.h"
 #include "data/sounds/home.h"
@@ -103,10 +102,11 @@ void obj_hunt_Camera::onStep()
 void obj_BG_World_mus::choose()
 {
   if (!save->music) return;
-  if (const MapRow* map = findMap(stage->room()); map && map->day)
-    session->MapMusic = isNight() && map->night ? map->night : map->day;
   constexpr int peace = 45;
-  if (&stage->room() == &room_Kernel_Zone && quests::ultimateOrganism < peace) session->MapMusic = BGM_StoryMusic07;
+  if (const MapRow* map = findMap(stage->room()); map && map->day) {
+    session->MapMusic = isNight() && map->night ? map->night : map->day;
+    if (map->untilPeace && quests::ultimateOrganism < peace) session->MapMusic = map->untilPeace;
+  }
   if (audio->isPlaying(snd_Train)) audio->loop(session->MapMusic); // the trolley may ring out
   else playRoomTrack(session->MapMusic);
 }

@@ -100,10 +100,10 @@ constexpr std::string_view serverCity =
 
 void buildStations(obj_Land& land)
 {
+  const MapRow& here = *findMap(stage->room());
   for (const art::Fixture& gate : land.plan().all("gate")) {
     const MapRow& destination = mapWithIndex(std::stoi(gate.words));
-    // The far side of the forest is overgrown until somebody has come from there.
-    if (&stage->room() == &room_Palette_Amazon && destination.index == 9 && !isOpen(destination)) continue;
+    if (destination.index == here.overgrown && !isOpen(destination)) continue;
     auto& station = create<obj_Station>(gate.x, gate.y);
     station.leadTo(destination);
     Box taken = station.box();
@@ -183,7 +183,7 @@ RoomRow place(std::string_view layout)
             session->BattleBG = map.BattleBG;
             if (map.HPTrainMulti > 0 || map.isHunted()) session->HPTrainMulti = map.HPTrainMulti;
             if (map.isHunted()) create<obj_Wild_ItemCreator>(0, 0);
-            if (map.isHunted() && &stage->room() != &room_Dark_Area) session->CanRecover = false;
+            if (map.isHunted() && !map.keepsRest) session->CanRecover = false;
             platform->keepScreenOn(true);
             if (isNew(map) && !wantsLessMotion()) showBestSide(land); // the wild ones have gathered where one arrives
           }};

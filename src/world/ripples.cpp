@@ -3,7 +3,6 @@
 #include "data/pictures/effects.h"
 #include "data/pictures/icons.h"
 #include "data/pictures/masks.h"
-#include "data/rooms/world.h"
 #include "data/sounds/battle.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
@@ -12,6 +11,7 @@
 #include "state/quests.h"
 #include "state/session.h"
 #include "world/land.h"
+#include "world/map.h"
 #include "world/wild_finds.h"
 #include "world/wild_gear.h"
 
@@ -44,10 +44,10 @@ struct obj_Ripple_Maker : Kind<obj_Ripple_Maker> {
   }
 };
 
-// The fish of the city belong to somebody.
 const Guest onEveryWater([] {
   bool hasWater = exists<obj_Land>() || exists<obj_water>();
-  if (hasWater && !fishHere().empty() && &stage->room() != &room_Server_City) create<obj_Ripple_Maker>(0, 0);
+  const MapRow* map = findMap(stage->room()); // none in dungeons
+  if (hasWater && !fishHere().empty() && !(map && map->hasTameFish)) create<obj_Ripple_Maker>(0, 0);
 });
 
 }

@@ -1,6 +1,5 @@
 // Fills a map with life, most of all near the place where one arrives.
 #include "data/leaders.h"
-#include "data/rooms/world.h"
 #include "data/sources.h"
 #include "frame/camera.h"
 #include "state/growth.h"
@@ -50,8 +49,7 @@ std::optional<Spot> spotFor(Ground ground, bool nearby)
 
 obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
 {
-  bool isUnderSea = &stage->room() == &room_Net_Ocean; // nobody needs its one pool to swim
-  bool swims = findSpecies(species)->family == Family::Aquatic && !isUnderSea;
+  bool swims = findSpecies(species)->family == Family::Aquatic && !findMap(stage->room())->isUnderSea;
   Ground home = !swims ? Ground::Land : oneIn(2) ? Ground::Shore : Ground::Water; // some bask
   Ground other = home == Ground::Water ? Ground::Shore : Ground::Water;
   std::optional<Spot> spot;

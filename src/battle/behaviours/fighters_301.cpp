@@ -702,7 +702,7 @@ void fighters301to400() {
       wave({38, 28}, in(4, 6));
     },
     .second  = [] { pace(.5);  shot({50, 26}, in(5, 7)); },
-    .ability = [] { pose("atk03");  pace(.5);  callCompanion({-5, 81}, in(2, 4)); },
+    .ability = [] { pose("atk03");  pace(.5);  callCompanion({-5, 81}, in(2, 4), "spr_Serpent_Aura"); },
     .special = [] {
       opening(12, 25);
       pace(below(12) ? .3 : .5);

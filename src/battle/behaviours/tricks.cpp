@@ -1,7 +1,6 @@
 #include "battle/behaviours/tricks.h"
 
 #include "battle/screen/auras.h"
-#include "data/pictures/summoned.h"
 #include "frame/camera.h"
 
 #include <algorithm>
@@ -211,22 +210,22 @@ static void flyAlong(Attack& companion)
   companion.xscale = me->facing;
 }
 
-void callCompanion(Place where, Frames frames)
+void callCompanion(Place where, Frames frames, const char* look)
 {
   if (hasCompanion()) return;
   Attack* companion = prop(bird, where, frames);
   if (!companion) return;
   companion->endless = true;
   companion->act = flyAlong;
-  for (auto [species, picture] : {std::pair{358, &spr_Serpent_Aura}, {660, &spr_Torment_Crystal}}) // not birds
-    if (me->id == species) companion->sprite = *picture, companion->frameSpeed = .25;
+  if (look) companion->sprite = *Sprite::find(look), companion->frameSpeed = .25;
 }
 
-void bringCompanion(Fighter& fighter)
+void bringCompanion(Fighter& fighter, Companion companion)
 {
+  if (companion != Companion::Bird && companion != Companion::Crystal) return;
   me = &fighter;
   foe = fighter.foe.get();
-  callCompanion({0, 60}, now);
+  callCompanion({0, 60}, now, companion == Companion::Crystal ? "spr_Torment_Crystal" : nullptr);
 }
 
 static Attack* shootFrom(const Attack& companion) { return shot(placeOf(companion), now, aimed); }

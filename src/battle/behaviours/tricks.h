@@ -72,8 +72,8 @@ void turnNearWall(double distance);                             // flies back in
 constexpr const char* bird = "obj_Player_Bird";
 Place placeOf(const Attack& helper, double forward = 0, double up = 0);     // for what comes from there
 bool hasCompanion();
-void callCompanion(Place, Frames);                              // a new one, if there is none
-void bringCompanion(Fighter&);                                  // at the start of a fight
+void callCompanion(Place, Frames, const char* look = nullptr);  // a new one, if there is none; left out: a bird
+void bringCompanion(Fighter&, Companion);                       // at the start of a fight
 Attack* throwCompanion(Frames);                                 // it flies at the foe and is gone for this fight
 void companionsShoot(Frames, const char* name = bird);          // each of them, aimed
 

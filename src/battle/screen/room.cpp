@@ -321,11 +321,12 @@ void obj_Ultimate_FX::onDraw(Painter& painter) const
 
 // ---- the end --------------------------------------------------------------------------------------------------------
 
-// Nybosev stays in its greater form, at home and in the next fights, until it loses one.
+// Some stay in their greater form, at home and in the next fights, until they lose one.
 static void keepForm()
 {
   Id& own = save->active().vekk;
-  if (own.whole() == 657) own = session->Win && fight->player->id == 657.1 ? Id(657.1) : Id(657);
+  own = usualFormOf(own);
+  if (session->Win && usualFormOf(fight->player->id) == own) own = fight->player->id;
 }
 
 namespace {
