@@ -96,13 +96,14 @@ void glanceOff(const Blow& blow)
   if (blow.melee()) blow.hitter.hspeed = -4 * blow.hitter.facing;
 }
 
-// The clearer the strengths speak for the hitter, the more of them. All together are worth the same; a special hardly
-// fills itself.
+// The clearer the strengths speak for the hitter, the more of them. All together are worth the same; of a stream, most
+// of the worth is in reaching the foe at all. A special hardly fills itself.
 void releaseSpheres(const Blow& blow)
 {
   auto [attack, defence] = oddsOf(blow);
   int count = blow.isSpark() ? 1 : int(std::ceil(std::clamp((attack - defence) / 3, 1., 6.)));
-  double worth = (blow.isSpark() ? 2.5 : 18) * (blow.attack.isOfSpecial() ? 0.05 : 1);
+  double worth = !blow.isSpark() ? 18 : hitsOfMove(blow) == 1 ? 10 : 2.5;
+  if (blow.attack.isOfSpecial()) worth *= 0.05;
   releaseSpheres(blow.target, blow.hitter, count, worth);
 }
 

@@ -595,7 +595,7 @@ constexpr Species table[] = {
      .techniques = {Pulverizer}, .base = {22, 3, 11, 6, 4, 14}, .voice = 5, .egg = Beast,
      .pet = {.sadSteps = 20, .kickFrame = 5}},
     {.id = 215, .name = "Mioltel", .stage = Baby2, .element = Light, .size = 4,
-     .techniques = {Melee}, .base = {13, 13, 2, 4, 4, 25}, .might = 2, .voice = 5, .egg = Beast, .wild = {.speed = 3.1},
+     .techniques = {Melee}, .base = {13, 13, 2, 4, 4, 25}, .voice = 5, .egg = Beast, .wild = {.speed = 3.1},
      .pet = {.walk = 4, .run = 5, .sadSteps = 20, .kickFrame = 5}},
     {.id = 216, .name = "Quaqueth", .stage = Baby2, .element = Water, .size = 4,
      .techniques = {Pulverizer}, .base = {13, 2, 9, 6, 4, 15}, .voice = 27, .egg = Aquatic,

@@ -267,7 +267,7 @@ void fighters201to300() {
   // Mioltel: strikes and backs off
   fighter(215) = Style{
     .far = 30, .near = 10, .temper = baby, .walkShot = false,
-    .first   = [] { go(8, past(3, 6));  hit(in(5, 5.5));  go(-4, past(7, 11)); },
+    .first   = [] { if (gap() > 4) go(8, past(3, 6));  hit(in(5, 5.5));  go(-4, past(7, 11)); },
     .special = [] { breathe(7, in(9, 16), in(12, 13), {5, 5}); },
   };
 
