@@ -167,7 +167,9 @@ Gain payGains(const BattleRequest& request, bool isWon)
   Gain gain;
   double boost = request.SpBattleXPBoost * session->XpBooster;
   boost *= factorOf(Skill::Mentor, 1.1) + leaderBonus(Knack::Experience) / 100;
-  gain.xp = int(experienceFrom(foe, own) * exampleFor(own) * boost * (isWon ? 1 : 0.2));
+  double lesson = experienceFrom(foe, own);
+  if (!isWon) lesson = 0.2 * std::min(lesson, experienceFrom(own, own)); // nobody learns by losing to the far stronger
+  gain.xp = int(lesson * exampleFor(own) * boost);
   gain.levels = gainExperience(own, gain.xp);
   gain.friendship = isWon && own.Friendship < 100 ? 1 : 0;
   own.Friendship = std::min(100., own.Friendship + gain.friendship);

@@ -401,6 +401,19 @@ TEST(Battle, LevelsComeMoreSlowlyToTheGrownAndFromTheFarWeaker)
   EXPECT_LT(winsForLevel(80, 5), 2e4) << "even a hatchling teaches something";
 }
 
+TEST(Battle, NoDefeatTeachesMoreThanAFairWin)
+{
+  Player player(room_VekkVice);
+  for (int level : {2, 20, 80})
+    for (int foe : {1, level, 100}) {
+      auto experienceFrom = [&](int other, bool isWon) {
+        save->active() = challengeOpponent(3, level);
+        return payGains({.opponent = challengeOpponent(3, other)}, isWon).xp;
+      };
+      EXPECT_LT(experienceFrom(foe, false), experienceFrom(level, true) / 2.) << level << " against " << foe;
+    }
+}
+
 TEST(Battle, ASecondPartnerLearnsFromWhoeverHasWonMore)
 {
   Player player(room_VekkVice);
