@@ -27,14 +27,14 @@ const Command& commandOf(int id) { return commands[id - 1]; }
 bool isKeyOf(const Command& command, Key key) { return key == command.keys[0] || key == command.keys[1]; }
 
 // What the techniques of a species are like, in a word that fits the button.
-std::string_view nameOf(Technique technique, std::string_view usual)
+std::string_view nameOf(Technique technique)
 {
   switch (technique) {
   case Technique::Surge: return "Surge";
   case Technique::Bomb:
   case Technique::RangedBomb: return "Bomb";
   case Technique::Combo: return "Combo";
-  case Technique::None: return usual;
+  case Technique::None: // hatchlings can only lunge
   case Technique::Melee:
   case Technique::DoubleHit:
   case Technique::FuriousMelee:
@@ -44,11 +44,11 @@ std::string_view nameOf(Technique technique, std::string_view usual)
 }
 
 // Of the first or the second move. Two of a kind have different names.
-std::string_view nameOf(const Species& species, bool isSecond, std::string_view usual)
+std::string_view nameOf(const Species& species, bool isSecond)
 {
   auto [first, second] = species.techniques;
-  std::string_view name = nameOf(isSecond && second != Technique::None ? second : first, usual);
-  if (!isSecond || name != nameOf(first, "")) return name;
+  std::string_view name = nameOf(isSecond && second != Technique::None ? second : first);
+  if (!isSecond || name != nameOf(first)) return name;
   return name == "Melee" ? "Strike" : name == "Ranged" ? "Blast" : name;
 }
 
@@ -146,7 +146,7 @@ void obj_Command_Button::onDraw(Painter& painter) const
   double waiting = command.state == special ? 1 - own.gauge / 100 : TimerAtk / 100;
   std::string_view name = command.name;
   if (const Species* species = findSpecies(own.id); species && (ID == 2 || ID == 3))
-    name = nameOf(*species, ID == 3, name);
+    name = nameOf(*species, ID == 3);
   bool calls = command.state == special && own.gauge >= 100 && stage->steps() / 10 % 2 && !isInputHeld();
   drawButton(painter, command, name, waiting,
              ImClicked ? art::State::Pressed
