@@ -182,7 +182,7 @@ void obj_Data_Drop_Map::use()
 {
   if (Popup::top()) return;
   Creature c = creature();
-  if (!recruit(c)) return;
+  if (!recruit(c)) return warn(26);
   show(c.VekkName + " joins you!", x, y);
   PlaySoundFX(snd_ItemDrop_Collect);
   remove();

@@ -153,6 +153,11 @@ TEST(Keys, ChooseWithArrowsAndActWithEnter)
   for (Key key : {Key::Left, Key::Enter, Key::Enter}) shopper.wait(), shopper.tap(key);
   EXPECT_EQ(save->VekkInBattle, 1);
 
+  stage->enter(room_SelectTraining); // the wide button for babies is the only one open to them
+  shopper.wait();
+  for (Key key : {Key::Right, Key::Down, Key::Down, Key::Enter}) shopper.tap(key), shopper.wait();
+  EXPECT_TRUE(shopper.waitFor(room_Training));
+
   stage->enter(room_Select_Map);
   shopper.wait(2);
   for (Key key : {Key::Right, Key::Enter}) // at once, to a place that is still locked

@@ -344,7 +344,9 @@ TEST(Wild, DataStaysWhenTheStorageFillsUpLater)
   create<obj_Data_Drop_Map>(300, 300).species = 28;
   for (Creature& place : save->slot) place.vekk = 3;
   map.wait(5);
-  EXPECT_TRUE(exists<obj_Data_Drop_Map>());
+  ASSERT_TRUE(exists<obj_Data_Drop_Map>());
+  oldest<obj_Data_Drop_Map>()->use();
+  EXPECT_TRUE(exists<obj_Data_Drop_Map>() && exists<obj_Warning>());
 }
 
 TEST(Wild, WhatLiesOnTheMapIsSavedOnce)
