@@ -49,7 +49,7 @@ void obj_CTRL_persistent::onCreate()
 {
   health = healthPause;
   energy = energyPause;
-  recallOptions();
+  choosePlayedLast();
 }
 
 void obj_CTRL_persistent::onRoomStart()

@@ -44,6 +44,11 @@ private:
   void drawQuiet(Image& view, art::Box b, std::string_view thing, std::string_view words, std::string_view below) const;
 };
 
+void playTheme() // if the chosen game wants music
+{
+  save->music ? playRoomTrack(BGM_MainMenu02) : audio->stop(BGM_MainMenu02);
+}
+
 obj_Save_Slot& chosenSlot()
 {
   for (obj_Save_Slot& slot : all<obj_Save_Slot>())
@@ -66,7 +71,8 @@ void obj_Save_Slot::onTap()
   if (isMarked) return begin();
   for (obj_Save_Slot& other : all<obj_Save_Slot>()) other.isMarked = false;
   isMarked = true;
-  session->gameSaveSlot = slot;
+  chooseSlot(slot);
+  playTheme();
 }
 
 void obj_Save_Slot::onDraw(Painter& painter) const
@@ -136,13 +142,11 @@ void deleteChosen()
 
 void openMenu()
 {
-  int last = std::max(0, slotPlayedLast());
   session->isPlaying = false;
-  session->gameSaveSlot = last;
   for (int slot = 0; slot < saveSlots; slot++) {
     obj_Save_Slot& card = create<obj_Save_Slot>(20 + slot * 170, 80);
     card.slot = slot;
-    card.isMarked = slot == last;
+    card.isMarked = slot == session->gameSaveSlot;
     card.look();
   }
   std::vector<obj_Text_Button*> buttons;
@@ -152,7 +156,7 @@ void openMenu()
   menu.deletes = *buttons.back();
   menu.begins->isMarked = true;
   menu.onStep();
-  playRoomTrack(BGM_MainMenu02);
+  playTheme();
 }
 
 Action leadTo(const Room& room)

@@ -115,6 +115,7 @@ void showThoseOfChosenSlot()
   for (const Option& option : play)
     if (!option.stored.empty()) names.push_back(option.stored);
   recallSwitches(names);
+  oldest<obj_Menu>()->menu.title = "Options of " + slotName(session->gameSaveSlot);
 }
 
 RoomRow optionsRoom(const Room& back, std::vector<Piece> more)

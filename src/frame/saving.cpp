@@ -10,25 +10,33 @@
 #include "state/decorations.h"
 #include "state/device.h"
 #include "state/fields.h"
+#include "state/item_use.h"
 
 #include <cstdio>
+#include <cstdlib>
 #include <system_error>
 
 namespace {
 
-const std::string notSaved = "Not saved";
+const std::string notSaved = "Not saved", strangerCame = "Another save";
 
 // "it is cut off" becomes "It is cut off."
-std::string sentence(const std::runtime_error& error)
+std::string sentence(const std::exception& error)
 {
-  std::string words = error.what();
+  std::string words = dynamic_cast<const std::bad_alloc*>(&error) ? "the memory is full" : error.what();
   words[0] = char(std::toupper(words[0]));
   return words + ".";
 }
 
-void tellSoon(std::string title, const std::runtime_error& error, std::string more = "")
+void tellSoon(std::string title, const std::exception& error, std::string more = "")
 {
   ::tellSoon(std::move(title), sentence(error) + std::move(more));
+}
+
+std::string shownFolder()
+{
+  std::string folder = platform->savesFolder(), home = std::getenv("HOME") ? std::getenv("HOME") : "";
+  return !home.empty() && folder.starts_with(home + "/") ? "~" + folder.substr(home.size()) : folder;
 }
 
 // False when it failed, which the player will hear of.
@@ -37,10 +45,11 @@ bool hasWritten(const std::string& name, const std::function<void()>& write)
   try {
     write();
     return true;
-  } catch (const std::runtime_error& error) {
+  } catch (const std::exception& error) {
     std::fprintf(stderr, "%s could not be written: %s\n", name.c_str(), error.what());
     bool isNew = files::isFree(session->gameSaveSlot);
-    tellSoon(notSaved, error, isNew ? " This game has no save yet." : " Your last save is still there.");
+    tellSoon(notSaved, error,
+             " Saves go to " + shownFolder() + (isNew ? ". This game has none yet." : ". Your last one is still there."));
     return false;
   }
 }
@@ -50,8 +59,8 @@ bool write(const std::string& name, std::string_view text)
   return hasWritten(name, [&] { files::write(name, text); });
 }
 
-// Why the last save failed, for whoever tells it at once.
-std::string takeReason() { return device->news.extract(notSaved).mapped(); }
+// What was to be told of the last save, for whoever tells it at once.
+std::string takeNews(const std::string& title) { return device->news.extract(title).mapped(); }
 
 // An unreadable one counts as missing, but is kept.
 void readIfThere(const std::string& name, const std::function<void(std::string_view text)>& use)
@@ -66,6 +75,8 @@ void readIfThere(const std::string& name, const std::function<void(std::string_v
              " The game goes on without it. It is kept as " + files::setAside(name) + ".");
   }
 }
+
+void copyOptions(const Save& from, Save& to) { optionsSchema.read(optionsSchema.write(&from), &to); }
 
 void readOptions(int slot, Save& target)
 {
@@ -92,32 +103,33 @@ void useWindowMode()
 
 void begin(int slot, std::unique_ptr<Save> next)
 {
-  bool keepsOptions = std::exchange(device->optionsChosen, false);
-  if (keepsOptions) optionsSchema.read(optionsSchema.write(&*save), next.get());
-  else readOptions(slot, *next);
+  readOptions(slot, *next);
   *save = std::move(*next);
-  for (const auto& [name, value] : std::exchange(device->switched, {})) setSavedNumber(name, value);
+  for (const auto& [name, value] : std::exchange(device->switched[slot], {})) setSavedNumber(name, value);
   *session = Session{};
   session->gameSaveSlot = slot;
   session->isPlaying = true;
+  session->nextFight = storedBoost(*save);
   loadDecorations(slot);
   stage->forgetRooms();
-  if (keepsOptions) SaveOptions();
   useWindowMode();
   RoomTransition(Curtain::Action, room_MainRoom);
 }
 
-// The text of the newest good one, or nothing.
+// The text of the newest good one, or nothing. How new the copy of the first slot is, only the time played there tells.
 std::string goodSaveBefore(int slot)
 {
+  std::string newest;
+  double played = -1;
   for (const std::string& name : files::savesBefore(slot)) {
+    if (!newest.empty() && name != files::firstSlotCopy) continue;
     try {
       std::string text = files::read(name);
-      files::checkedSave(text);
-      return text;
+      double steps = files::checkedSave(text)->ExtraVAR[Spare::StepsPlayed];
+      if (steps > played) newest = std::move(text), played = steps;
     } catch (const std::runtime_error&) {}
   }
-  return "";
+  return newest;
 }
 
 void offerSaveBefore(int slot, const std::string& title, const std::string& words, const std::string& note)
@@ -137,26 +149,48 @@ void offerSaveBefore(int slot, const std::string& title, const std::string& word
 
 }
 
-static bool saveKeeping(int earlierOnes)
+// The work returns what the game has to do when it is over.
+template <class Work> static void writeBeside(Work work)
 {
-  if (!session->isPlaying) return true;
-  int voice = voiceOf(save->active());
-  save->Sound01 = cryInSaves(voice, 1), save->Sound02 = cryInSaves(voice, 2), save->Sound03 = cryInSaves(voice, 3);
-  rememberLayout(*save, session->decorations);
-  finishSaving(); // one at a time
-  std::string layout = decorationSchema.write(&session->decorations);
-  bool isNewLayout = layout != session->decorationsOnFile;
-  session->decorationsOnFile = layout;
-  auto write = [=, slot = session->gameSaveSlot, text = saveSchema.write(Unclaimed::addedTo(*save).get()),
-                &machine = *platform] {
+  auto run = [work = std::move(work), &machine = *platform]() -> std::function<void()> {
     Current<Platform>::Use use(machine);
-    files::write(files::saveName(slot), text, earlierOnes);
-    if (isNewLayout) files::write(files::decorationsName(slot), layout);
+    return work();
   };
   auto when = std::launch::deferred; // also where no thread can be had
   if (device->savesBeside) when |= std::launch::async;
-  device->saving = std::async(when, write); // not moved: a thread that fails to start would take the text with it
-  return device->savesBeside || finishSaving();
+  device->saving = std::async(when, run); // not moved: a thread that fails to start would take the text with it
+}
+
+static void learnOfSave(size_t mark, const std::string& stranger)
+{
+  session->saveOnFile = mark;
+  if (stranger.empty()) return;
+  tellSoon(strangerCame, "While this game was open, another save came into its place, perhaps from another device. That "
+                         "one is kept as " + stranger + ".");
+}
+
+static bool saveKeeping(int earlierOnes)
+{
+  if (!session->isPlaying) return true;
+  finishSaving(); // one at a time
+  int voice = voiceOf(save->active());
+  save->Sound01 = cryInSaves(voice, 1), save->Sound02 = cryInSaves(voice, 2), save->Sound03 = cryInSaves(voice, 3);
+  rememberLayout(*save, session->decorations);
+  rememberBoost(*save, session->nextFight);
+  std::string name = files::saveName(session->gameSaveSlot);
+  bool hasBegun = hasWritten(name, [&] {
+    std::string layout = decorationSchema.write(&session->decorations);
+    writeBeside([=, slot = session->gameSaveSlot, known = session->saveOnFile,
+                 isNewLayout = layout != session->decorationsOnFile,
+                 text = saveSchema.write(Unclaimed::addedTo(*save).get())] {
+      if (isNewLayout) files::write(files::decorationsName(slot), layout);
+      std::string stranger = files::copyStrangerAside(name, known);
+      files::write(name, text, earlierOnes);
+      return [=, mark = files::markOf(text)] { learnOfSave(mark, stranger); };
+    });
+    session->decorationsOnFile = layout;
+  });
+  return hasBegun && (device->savesBeside || finishSaving());
 }
 
 bool SaveGame() { return saveKeeping(savesKept); }
@@ -166,7 +200,7 @@ bool finishSaving()
 {
   if (!device->saving.valid()) return true;
   device->leavesUnsaved = false;
-  bool went = hasWritten(files::saveName(session->gameSaveSlot), [] { device->saving.get(); });
+  bool went = hasWritten(files::saveName(session->gameSaveSlot), [] { device->saving.get()(); });
   if (!went) session->decorationsOnFile.clear(); // they may be what is missing
   return went;
 }
@@ -179,10 +213,11 @@ void hearOfSaving()
 
 bool saveOnLeaving()
 {
-  bool mayLeave = device->leavesUnsaved;
-  if ((SaveGame() && finishSaving()) || mayLeave) return true;
-  if (exists<obj_Transition>()) return false; // nobody could read why yet
-  tell(notSaved, takeReason() + " To leave all the same, close the window again.");
+  bool mayLeave = device->leavesUnsaved, went = SaveGame() && finishSaving();
+  const std::string& title = went ? strangerCame : notSaved;
+  if (mayLeave || !device->news.contains(title)) return true;
+  if (exists<obj_Transition>()) return false; // nobody could read it yet
+  tell(title, takeNews(title) + " To leave, close the window again.");
   device->leavesUnsaved = true;
   return false;
 }
@@ -191,7 +226,7 @@ void saveAndLeave(const std::function<void()>& leave)
 {
   if (SaveGame() && finishSaving()) return leave();
   ask({.title = notSaved,
-       .words = takeReason() + " Do you want to leave all the same?",
+       .words = takeNews(notSaved) + " Do you want to leave all the same?",
        .yes = "Stay",
        .no = "Leave",
        .onNo = leave});
@@ -220,7 +255,9 @@ bool LoadGame(int slot)
     return false;
   }
   try {
-    begin(slot, files::readSave(name));
+    std::string text = files::read(name);
+    begin(slot, files::checkedSave(text));
+    session->saveOnFile = files::markOf(text);
     session->CreateBackup = true;
     return true;
   } catch (const std::system_error& error) {
@@ -239,22 +276,41 @@ void startNewGame(int slot, const std::string& KeplarName)
   if (!claimSlot(slot)) return;
   auto fresh = std::make_unique<Save>();
   fresh->KeplarName = KeplarName;
-  device->optionsChosen = true; // as they are now
+  copyOptions(*save, *fresh); // as they are now
   if (files::exists(files::decorationsName(slot))) files::setAside(files::decorationsName(slot));
   begin(slot, std::move(fresh));
+  SaveOptions();
   SaveGame();
+}
+
+void chooseSlot(int slot)
+{
+  session->gameSaveSlot = slot;
+  try {
+    copyOptions(*files::readSave(files::saveName(slot)), *save);
+  } catch (const std::runtime_error&) {} // an empty slot leaves them as they are
+  readOptions(slot, *save);
+}
+
+void choosePlayedLast()
+{
+  int last = 0;
+  for (int slot = 1; slot < saveSlots; slot++)
+    if (files::timeOf(files::saveName(slot)) > files::timeOf(files::saveName(last))) last = slot;
+  save->ExtraVAR[Spare::Windowed] = platform->isFullscreen() ? 0 : 1;
+  chooseSlot(last);
+  useWindowMode();
 }
 
 void SaveOptions()
 {
-  if (!session->isPlaying) device->optionsChosen = true;
   if (session->isPlaying || files::SlotLock(session->gameSaveSlot).isHeld())
     write(files::optionsName(session->gameSaveSlot), optionsSchema.write(&*save));
 }
 
 void keepSwitch(std::string_view name)
 {
-  if (!session->isPlaying) device->switched[std::string(name)] = savedNumber(name).value();
+  if (!session->isPlaying) device->switched[session->gameSaveSlot][std::string(name)] = savedNumber(name).value();
 }
 
 void recallSwitches(const std::vector<std::string_view>& names)
@@ -263,7 +319,7 @@ void recallSwitches(const std::vector<std::string_view>& names)
   try {
     chosen = files::readSave(files::saveName(session->gameSaveSlot));
   } catch (const std::runtime_error&) {} // then as in a new game
-  std::map<std::string, double> values = device->switched;
+  std::map<std::string, double> values = device->switched[session->gameSaveSlot];
   for (std::string_view name : names) {
     Current<Save>::Use use(*chosen);
     values.emplace(name, savedNumber(name).value());
@@ -271,30 +327,38 @@ void recallSwitches(const std::vector<std::string_view>& names)
   for (const auto& [name, value] : values) setSavedNumber(name, value);
 }
 
+static void copyFirstSlot()
+{
+  std::string text;
+  try {
+    text = files::read(files::saveName(0));
+    files::checkedSave(text);
+  } catch (const std::runtime_error&) { // the player hears of it on choosing that slot, and may need the older copy
+    return;
+  }
+  files::write(files::firstSlotCopy, text);
+}
+
 void backUpFirstSlot()
 {
-  std::string first = files::saveName(0);
-  if (!std::exchange(session->CreateBackup, false) || !files::exists(first)) return;
-  try {
-    std::string text = files::read(first);
-    files::checkedSave(text);
-    write(files::firstSlotCopy, text);
-  } catch (const std::runtime_error&) {} // the player hears of it on choosing that slot, and may need the older copy
+  if (!std::exchange(session->CreateBackup, false) || !files::exists(files::saveName(0))) return;
+  finishSaving();
+  writeBeside([] {
+    copyFirstSlot();
+    return [] {};
+  });
+  if (!device->savesBeside) finishSaving();
 }
 
 std::string slotName(int slot) { return "slot " + std::to_string(slot + 1); }
 
 SlotCard slotCard(int slot)
 {
+  if (files::isFree(slot)) return {};
   std::string name = files::saveName(slot);
-  if (!files::exists(name)) {
-    auto before = files::savesBefore(slot);
-    if (before.empty()) return {};
-    name = before[0];
-  }
   SlotCard card{.state = SlotCard::Good};
   try {
-    auto saved = files::readSave(name);
+    auto saved = files::exists(name) ? files::readSave(name) : files::checkedSave(goodSaveBefore(slot));
     card.KeplarName = saved->KeplarName;
     card.creature = saved->active();
     card.money = saved->Money;
@@ -310,29 +374,6 @@ SlotCard slotCard(int slot)
   return card;
 }
 
-int slotPlayedLast()
-{
-  int last = -1;
-  for (int slot = 0; slot < saveSlots; slot++)
-    if (files::exists(files::saveName(slot)) &&
-        (last < 0 || files::timeOf(files::saveName(slot)) > files::timeOf(files::saveName(last))))
-      last = slot;
-  return last;
-}
-
-void recallOptions()
-{
-  save->ExtraVAR[Spare::Windowed] = platform->isFullscreen() ? 0 : 1;
-  int last = -1; // its options were set last, or it was played last
-  auto timeOf = [](int slot) {
-    return std::max(files::timeOf(files::optionsName(slot)), files::timeOf(files::saveName(slot)));
-  };
-  for (int slot = 0; slot < saveSlots; slot++)
-    if (files::exists(files::optionsName(slot)) && (last < 0 || timeOf(slot) > timeOf(last))) last = slot;
-  if (last >= 0) readOptions(last, *save);
-  useWindowMode();
-}
-
 void askToDelete(int slot, std::function<void()> whenDone)
 {
   auto remove = [=] {
@@ -344,6 +385,7 @@ void askToDelete(int slot, std::function<void()> whenDone)
     } catch (const std::runtime_error& error) {
       tellSoon("Not deleted", error);
     }
+    device->switched.erase(slot);
     if (whenDone) whenDone();
   };
   std::string KeplarName = slotCard(slot).KeplarName;

@@ -13,8 +13,9 @@ bool SaveGame();
 bool saveAgain(); // for what is done many times in a row: replaces the last save, and leaves those before it alone
 bool finishSaving(); // false when it failed
 void hearOfSaving(); // whether that is over already; the player is told of a failure
-// When the window closes; of a fight that is not decided only the lost health counts. False if that fails, so that the
-// player hears of it instead. The next time the window may close anyway, unless another save has failed meanwhile.
+// When the window closes; of a fight that is not decided only the lost health counts. False if that fails, or another
+// save was there, so that the player hears of it instead. The next time the window may close anyway, unless the game has
+// been saved meanwhile.
 bool saveOnLeaving();
 void saveAndLeave(const std::function<void()>& leave); // the same within the game: asks first if that fails
 
@@ -26,12 +27,13 @@ bool claimSlot(int slot);
 bool LoadGame(int slot);
 void startNewGame(int slot, const std::string& KeplarName);
 
-// The switches of sound and window. Call it after each change; before a game is loaded they hold for the next one.
-void SaveOptions();
-// The other switches stand in the save alone. Those that are turned in the main menu hold for the next game, too.
+// In the main menu, whose options are those of the chosen game.
+void chooseSlot(int slot);
+void choosePlayedLast(); // at the start of the program, with its window
+void SaveOptions(); // the switches of sound and window; call it after each change
+// The other switches stand in the save alone. Those that are turned in the main menu wait until their game is loaded.
 void keepSwitch(std::string_view name); // as savedNumber knows it
-void recallSwitches(const std::vector<std::string_view>& names); // as the chosen slot has them, unless they were turned
-void recallOptions(); // at the start of the program: those that were used last
+void recallSwitches(const std::vector<std::string_view>& names);
 void backUpFirstSlot(); // when session->CreateBackup asks for it
 
 std::string slotName(int slot); // in a sentence
@@ -46,7 +48,6 @@ struct SlotCard {
   std::string_view placeName = {};
 };
 SlotCard slotCard(int slot); // reads the whole file, so keep it
-int slotPlayedLast(); // -1 when nobody has played yet
 
 // Asks twice, then deletes the save with all that came before it.
 void askToDelete(int slot, std::function<void()> whenDone);

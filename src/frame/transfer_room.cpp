@@ -77,6 +77,7 @@ void keepArrived(int slot, const std::string& text)
     files::write(files::saveName(slot), text);
     files::remove(files::decorationsName(slot));
     device->SaveChunk = {};
+    chooseSlot(slot);
     tell("The game has arrived", "It waits in " + slotName(slot) + "." + kept, art::Teal);
   } catch (const std::runtime_error& error) {
     tell("Not saved", std::string(error.what()) + ". Nothing has changed.");
@@ -113,9 +114,9 @@ struct obj_Paste_Save_Chunk : Kind<obj_Paste_Save_Chunk, Chunk_Button> {
   void onTap() override
   {
     std::string text = platform->clipboard();
-    while (text.ends_with('\n') || text.ends_with('\r')) text.pop_back(); // some programs add them
+    std::erase_if(text, [](char letter) { return letter == '\n' || letter == '\r'; }); // mail is broken into lines
     auto& chunks = device->SaveChunk;
-    if (text.empty()) return say("The clipboard is empty.");
+    if (text.empty()) return say("No text came out of the clipboard.");
     if (text.find("\":") == text.npos || text.starts_with('{') != (iAm == 0))
       return say("This is not part " + std::to_string(iAm + 1) + " of a save.");
     for (int other = 0; other < parts; other++)

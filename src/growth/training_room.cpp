@@ -165,13 +165,10 @@ void obj_Training::onStep()
   if (aim.isOver) judge();
 }
 
-// Once for each training. Whoever leaves before it begins loses nothing.
+// Once for each training. Whoever leaves before it begins loses nothing; clone and fee go only with the result.
 void obj_Training::pay()
 {
-  if (std::exchange(isPaid, true)) return;
-  payEffort(save->active());
-  if (training().BulkTraining) save->Money -= gymFee;
-  if (training().TrainingItemInUse) scr_item_remove(training().TrainingItemInUse);
+  if (!std::exchange(isPaid, true)) payEffort(save->active());
 }
 
 void obj_Training::onPressAnywhere(Pointer pointer)
@@ -243,6 +240,8 @@ void obj_Training::finish()
 {
   Result result{.combo = combo, .factor = training().BulkTraining ? 10 : training().TrainBoost};
   for (int points : training().Step) result.points += std::max(points, 0);
+  if (training().BulkTraining) save->Money -= gymFee;
+  if (training().TrainingItemInUse) scr_item_remove(training().TrainingItemInUse);
   auto& window = create<obj_Training_Result>(0, 0);
   window.result = result;
   window.gain = reward(save->active(), exercise, result);

@@ -51,7 +51,6 @@ public:
     }
     return ownFolder;
   }
-  std::unique_ptr<Speakers> openSpeakers() override { return nullptr; }
 
 private:
   long steps = 0;

@@ -3,6 +3,7 @@
 #include "platform/current.h"
 
 #include <array>
+#include <functional>
 #include <future>
 #include <map>
 #include <memory>
@@ -14,13 +15,12 @@ class SlotLock;
 
 struct Device {
   std::shared_ptr<files::SlotLock> slotLock; // of the game that is played or about to begin
-  std::future<void> saving; // the last save, until it is known whether it has reached the disk
+  std::future<std::function<void()>> saving; // until it is known whether it has reached the disk; gives what follows
   bool savesBeside = false; // a game in a window goes on while the disk works
   long lastTap = -1; // the step in which a button acted last
   bool turnsByKeys = false; // to those on the land, and is shown whom E would reach
-  bool optionsChosen = false; // before a game was loaded: they hold for the one that comes
-  std::map<std::string, double> switched; // the same for those that stand in the save alone, by name
-  bool leavesUnsaved = false; // the player has heard that the last moments cannot be saved
+  std::map<int, std::map<std::string, double>> switched; // in the main menu, for the game of each slot, by name
+  bool leavesUnsaved = false; // the player has read why the window stayed open
   std::array<std::string, 5> SaveChunk; // the pasted parts of a save, empty until they are pasted
   std::map<int, double> bookPlaces; // how far each page of the encyclopedia is scrolled, by stage
   std::map<std::string, std::string> news; // notices that wait for a quiet moment: words by title

@@ -28,7 +28,11 @@ void check(bool went)
 
 class File {
 public:
-  File(const std::string& path, int flags) : number(open(path.c_str(), flags | O_CLOEXEC, 0644)) { check(number >= 0); }
+  // A pipe in its place does not hold up the game.
+  File(const std::string& path, int flags) : number(open(path.c_str(), flags | O_CLOEXEC | O_NONBLOCK, 0644))
+  {
+    check(number >= 0);
+  }
   ~File()
   {
     if (number >= 0) ::close(number);
@@ -48,7 +52,8 @@ public:
   {
     struct stat about;
     check(fstat(number, &about) == 0);
-    if (!S_ISREG(about.st_mode) || about.st_size > mostBytes) throw std::runtime_error("it is far too large");
+    if (!S_ISREG(about.st_mode)) throw std::runtime_error("it is no ordinary file");
+    if (about.st_size > mostBytes) throw std::runtime_error("it is far too large");
     std::string text(size_t(about.st_size), '\0');
     size_t filled = 0;
     while (filled < text.size()) {
@@ -82,10 +87,16 @@ std::string earlier(std::string name, int before)
   return before ? name.insert(name.rfind('.'), "." + std::to_string(before)) : name;
 }
 
+// One that is free, or is the same file already.
 std::string nameAside(const std::string& name, const std::string& why)
 {
   std::string stem = name.substr(0, name.rfind('.')) + why, aside = stem + ".sav";
-  for (int number = 2; exists(aside); number++) aside = stem + std::to_string(number) + ".sav";
+  auto isTaken = [&] {
+    std::error_code ignored;
+    return access(pathOf(aside).c_str(), F_OK) == 0 &&
+           !std::filesystem::equivalent(pathOf(aside), pathOf(name), ignored);
+  };
+  for (int number = 2; isTaken(); number++) aside = stem + std::to_string(number) + ".sav";
   return aside;
 }
 
@@ -122,15 +133,17 @@ std::vector<std::string> savesBefore(int slot)
 {
   std::vector<std::string> found;
   for (int before = 1; before <= savesKept; before++) found.push_back(saveName(slot, before));
+  if (slot == 0) found.push_back(firstSlotCopy);
   std::erase_if(found, [](const std::string& name) { return !exists(name); });
-  auto isOlder = [](const std::string& name) { return timeOf(name) < timeOf(firstSlotCopy); };
-  if (slot == 0 && exists(firstSlotCopy)) found.insert(std::ranges::find_if(found, isOlder), firstSlotCopy);
   return found;
 }
 
 bool isFree(int slot) { return !exists(saveName(slot)) && savesBefore(slot).empty(); }
 
-bool exists(const std::string& name) { return access(pathOf(name).c_str(), F_OK) == 0; }
+bool exists(const std::string& name)
+{
+  return access(pathOf(name).c_str(), F_OK) == 0 || (errno != ENOENT && errno != ENOTDIR);
+}
 
 std::string read(const std::string& name)
 {
@@ -141,7 +154,10 @@ std::string read(const std::string& name)
 
 void write(const std::string& name, std::string_view text, int keep)
 {
-  std::string path = pathOf(name), fresh = path + ".new";
+  // Two games may copy the first slot at once.
+  std::string path = pathOf(name), fresh = path + "." + std::to_string(getpid()) + ".new";
+  std::error_code ignored;
+  std::filesystem::create_directories(platform->savesFolder(), ignored); // should it have gone meanwhile
   try {
     File file(fresh, O_WRONLY | O_CREAT | O_TRUNC);
     file.write(text);
@@ -168,9 +184,22 @@ std::string setAside(const std::string& name)
 std::string copyAside(const std::string& name)
 {
   std::string aside = nameAside(name, "_replaced");
-  write(aside, read(name));
+  if (link(pathOf(name).c_str(), pathOf(aside).c_str()) != 0 && errno != EEXIST) write(aside, read(name));
   return aside;
 }
+
+std::string copyStrangerAside(const std::string& name, size_t known)
+{
+  if (!exists(name)) return "";
+  try {
+    if (markOf(read(name)) == known) return "";
+  } catch (const std::runtime_error&) {
+    return setAside(name);
+  }
+  return copyAside(name);
+}
+
+size_t markOf(std::string_view text) { return std::hash<std::string_view>()(text); }
 
 std::filesystem::file_time_type timeOf(const std::string& name)
 {

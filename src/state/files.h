@@ -18,16 +18,20 @@ std::string saveName(int slot, int before = 0); // ZNT_save0.sav; before that ca
 std::string optionsName(int slot);
 std::string decorationsName(int slot);
 constexpr const char* firstSlotCopy = "ZNT_save0_backup.sav";
-std::vector<std::string> savesBefore(int slot); // those that exist, newest first
+std::vector<std::string> savesBefore(int slot); // those that exist, newest first; then the copy of the first slot
 bool isFree(int slot); // it has no save at all
 
-bool exists(const std::string& name);
+bool exists(const std::string& name); // also when it is out of reach just now
 std::string read(const std::string& name); // without the zero byte at its end
 void write(const std::string& name, std::string_view text, int keep = 0); // adds it; keeps so many earlier ones
 void remove(const std::string& name);
-// Both return the name under which the file is kept: ZNT_save0_unreadable.sav, ZNT_save0_replaced.sav.
+// All return the name under which the file is kept: ZNT_save0_unreadable.sav, ZNT_save0_replaced.sav.
 std::string setAside(const std::string& name);
 std::string copyAside(const std::string& name);
+// Unless it is the one with this mark, which the game knows: others come from a synchronised folder, or with a disk that
+// was mounted late. Empty when there is nothing else.
+std::string copyStrangerAside(const std::string& name, size_t known);
+size_t markOf(std::string_view text);
 std::filesystem::file_time_type timeOf(const std::string& name);
 
 std::unique_ptr<Save> readSave(const std::string& name); // checked whole

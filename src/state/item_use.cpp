@@ -49,6 +49,13 @@ ItemBoost with(ItemBoost boost, const ItemBoost& more)
   return boost;
 }
 
+std::array<int*, 7> partsOf(ItemBoost& boost)
+{
+  BaseStats& percent = boost.percent;
+  return {&percent.attack, &percent.specialAttack, &percent.defence, &percent.specialDefence,
+          &boost.special,  &boost.drops,           &boost.data};
+}
+
 Creature* freePlace()
 {
   auto place = std::ranges::find_if(save->slot, &Creature::isNobody);
@@ -127,6 +134,21 @@ void useItem(const Item& item)
   session->nextFight = with(session->nextFight, item.fight);
   session->nextFight.fruit |= item.fruit;
   if (!item.kept) scr_item_remove(item.id);
+}
+
+void rememberBoost(Save& target, ItemBoost boost)
+{
+  int place = Spare::NextFight;
+  target.ExtraVAR[place] = boost.fruit;
+  for (int* part : partsOf(boost)) target.ExtraVAR[++place] = *part;
+}
+
+ItemBoost storedBoost(const Save& saved)
+{
+  int place = Spare::NextFight;
+  ItemBoost boost{.fruit = saved.ExtraVAR[place] != 0};
+  for (int* part : partsOf(boost)) *part = int(std::clamp(saved.ExtraVAR[++place], 0.0, 100.0));
+  return boost;
 }
 
 bool canBeHeld(const Item& item) { return item.page == ItemPage::Equipment; }

@@ -38,6 +38,7 @@ struct Session {
   int toldOfAge = 0; // the slot whose creature is known to be old
   bool CreateBackup = false; // the next visit home copies the file of the first slot
   ItemBoost nextFight = {}; // from food and amplifiers; over when that fight ends
+  size_t saveOnFile = 0; // the mark of the save, as it was last read or written
   Decorations decorations = {};
   double ChalBar_Y = 0; // how far the board of challenges was scrolled
   std::string decorationsOnFile; // as they were last read or written

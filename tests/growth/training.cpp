@@ -125,6 +125,8 @@ TEST(TrainingRoom, TheGymIsPaidAndLeadsBackToTheCity)
   stage->enter(room_Training);
   player.wait(3);
   EXPECT_TRUE(exists<obj_Bulk_Gym_Coach>());
+  ASSERT_TRUE(player.waitUntil([&] { return player.tap(300, 150), training().Step[2] >= 0; }));
+  EXPECT_EQ(save->Money, 8000) << "whoever leaves now has got nothing";
   ASSERT_TRUE(player.waitUntil([&] { return player.tap(300, 150), Popup::top(); }));
   EXPECT_EQ(save->Money, 1000);
   stage->enter(room_SelectTraining);

@@ -1,5 +1,6 @@
 // The real window, on a screen that nobody sees.
 #include "platform/platform.h"
+#include "platform/speakers.h"
 
 #include <SDL.h>
 #include <atomic>

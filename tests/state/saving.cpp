@@ -41,6 +41,12 @@ void damage(const std::string& name)
   std::filesystem::resize_file(pathOf(name), std::filesystem::file_size(pathOf(name)) / 2);
 }
 
+// Puts something in the way of the next save, as a full disk would be.
+void block(const std::string& name)
+{
+  std::filesystem::create_directory(pathOf(name + "." + std::to_string(getpid()) + ".new"));
+}
+
 std::string whatIsSaid()
 {
   if (auto* asked = oldest<obj_Warning_Yes_No>()) return asked->question.words + asked->question.note;
@@ -101,9 +107,12 @@ TEST(Saving, AGameIsContinuedWhereItWas)
   ASSERT_TRUE(player.waitFor(room_MainRoom));
   save->Money = 77;
   session->decorations.Deco[3] = 79;
+  const ItemBoost eaten{.percent = {.attack = 40, .specialDefence = 6}, .special = 20, .data = 5, .fruit = true};
+  session->nextFight = eaten;
   ASSERT_TRUE(SaveGame());
   save->Money = 0;
   session->XpBooster = 3;
+  session->nextFight = {};
   player.game.stage.scene().persistent = true;
 
   ASSERT_TRUE(LoadGame(1));
@@ -112,6 +121,7 @@ TEST(Saving, AGameIsContinuedWhereItWas)
   EXPECT_EQ(session->gameSaveSlot, 1);
   EXPECT_EQ(session->XpBooster, 1);
   EXPECT_EQ(session->decorations.Deco[3], 79);
+  EXPECT_EQ(session->nextFight, eaten);
   EXPECT_FALSE(player.game.stage.scene().persistent);
   EXPECT_TRUE(exists<obj_Transition>());
 
@@ -141,12 +151,10 @@ TEST(Saving, TheLastWordOnOptionsIsTheirOwnFile)
 
   device->slotLock.reset();
   Game next{1, room_Empty}; // the program starts again
-  EXPECT_EQ(slotPlayedLast(), 0);
   save->soundFX = false;
-  SaveOptions(); // in the main menu, for the game to come
+  SaveOptions(); // in the main menu
   LoadGame(0);
   EXPECT_FALSE(save->soundFX);
-  EXPECT_FALSE(device->optionsChosen);
 }
 
 TEST(Saving, TheSaveBeforeStandsInForAnUnreadableOne)
@@ -165,7 +173,7 @@ TEST(Saving, TheSaveBeforeStandsInForAnUnreadableOne)
 
   answer("Not now"); // the offer stands
   EXPECT_FALSE(LoadGame(0));
-  std::filesystem::create_directory(pathOf("ZNT_save0.sav.new")); // a full disk may be what has cut them off
+  block(files::saveName(0)); // a full disk may be what has cut them off
   answer("Go on");
   EXPECT_EQ(save->Money, 2);
 }
@@ -173,9 +181,7 @@ TEST(Saving, TheSaveBeforeStandsInForAnUnreadableOne)
 TEST(Saving, TheCopyOfTheFirstSlotStaysGoodAndIsOfferedWhenItIsNewer)
 {
   PlayerOfSlot player{0};
-  for (double money : {4, 5}) save->Money = money, SaveGame();
-  std::string before = files::saveName(0, 1);
-  std::filesystem::last_write_time(pathOf(before), files::timeOf(before) - std::chrono::hours{1});
+  for (double money : {4, 5}) save->Money = money, save->ExtraVAR[Spare::StepsPlayed] += 100, SaveGame();
   for (int slot : {0, 1}) {
     ASSERT_TRUE(LoadGame(slot)); // makes a copy
     ASSERT_TRUE(player.waitUntil([] { return !session->CreateBackup && !exists<obj_Transition>(); }));
@@ -184,6 +190,7 @@ TEST(Saving, TheCopyOfTheFirstSlotStaysGoodAndIsOfferedWhenItIsNewer)
     SaveGame();
   }
   EXPECT_EQ(files::readSave(files::firstSlotCopy)->Money, 5);
+  std::filesystem::last_write_time(pathOf(files::firstSlotCopy), {}); // dates get lost when a folder is moved
   EXPECT_FALSE(LoadGame(0));
   answer("Go on");
   EXPECT_EQ(save->Money, 5);
@@ -213,6 +220,8 @@ TEST(Saving, AFileThatCannotBeOpenedStaysWhereItIs)
   EXPECT_TRUE(files::exists(files::saveName(0)));
   EXPECT_TRUE(LoadGame(1)); // the home would like to copy the first slot
   EXPECT_TRUE(player.waitFor(room_MainRoom));
+  ASSERT_EQ(mkfifo(pathOf(files::saveName(2)).c_str(), 0644), 0); // nobody will ever write to it
+  EXPECT_EQ(slotCard(2).state, SlotCard::Unreadable);
 }
 
 TEST(Saving, TwoGamesNeverShareASlot)
@@ -236,6 +245,40 @@ TEST(Saving, TwoGamesNeverShareASlot)
   EXPECT_TRUE(LoadGame(0));
 }
 
+TEST(Saving, ASaveThatComesFromElsewhereIsKeptAndTold)
+{
+  PlayerOfSlot player{0};
+  SaveGame();
+  for (bool isNew : {false, true}) { // a new game has found its slot empty, as the disk was not there yet
+    ASSERT_TRUE(isNew || LoadGame(0));
+    if (isNew) startNewGame(1, "Mirela");
+    SaveGame();
+    player.wait(40);
+    EXPECT_EQ(whatIsSaid(), "");
+    auto other = std::make_unique<Save>();
+    other->Money = 99;
+    std::string name = files::saveName(session->gameSaveSlot), kept = name.substr(0, 9) + "_replaced.sav";
+    files::write(name, saveSchema.write(other.get()));
+    for (int i = 0; i < 5; i++) SaveGame();
+    EXPECT_EQ(files::readSave(kept)->Money, 99);
+    EXPECT_FALSE(saveOnLeaving());
+    EXPECT_NE(whatIsSaid().find(kept), std::string::npos) << whatIsSaid();
+    EXPECT_TRUE(saveOnLeaving());
+    EXPECT_EQ(files::readSave(name)->Money, save->Money);
+    oldest<obj_Warning>()->remove();
+  }
+}
+
+TEST(Saving, AFolderThatHasGoneIsMadeAgain)
+{
+  PlayerOfSlot player{0};
+  SaveGame();
+  std::filesystem::remove_all(player.machine.savesFolder());
+  save->Money = 7;
+  EXPECT_TRUE(SaveGame());
+  EXPECT_EQ(slotCard(0).money, 7);
+}
+
 TEST(Saving, ANewCreatureIsSavedAtOnce)
 {
   PlayerOfSlot player{0};
@@ -247,6 +290,29 @@ TEST(Saving, ANewCreatureIsSavedAtOnce)
   recruit(wildOpponent(28, 3));
   player.wait();
   EXPECT_TRUE(files::readSave(files::saveName(0))->slot[2].isNobody());
+}
+
+TEST(Saving, SwitchesOfTheMainMenuStayWithTheChosenSlot)
+{
+  Player player{room_Empty};
+  Save stored;
+  for (int slot : {0, 1}) files::write(files::saveName(slot), saveSchema.write(&stored));
+  stage->enter(room_MainMenu);
+  player.wait(2);
+  player.tap(270, 130);
+  stage->enter(room_options_MainMenu);
+  player.wait(2);
+  for (auto [x, row] : {std::pair{100, 0}, {400, 3}}) player.tap(x, 80 + 28 * row); // music and ageing
+  stage->enter(room_MainMenu);
+  player.wait(2);
+  player.tap(100, 130);
+  player.machine.setFullscreen(true);
+  player.wait();
+  for (int slot : {0, 1}) {
+    LoadGame(slot);
+    EXPECT_EQ(save->music && save->AgeEnabled, slot == 0);
+    EXPECT_EQ(save->music || save->AgeEnabled, slot == 0);
+  }
 }
 
 TEST(Saving, SwitchesOfTheMainMenuHoldForTheNextGame)
@@ -278,7 +344,7 @@ TEST(Saving, FailureIsAdmittedAndLosesNothing)
     device->savesBeside = isBeside;
     save->Money = 1;
     ASSERT_TRUE(SaveGame() && finishSaving());
-    std::filesystem::create_directory(pathOf("ZNT_save0.sav.new")); // where the next one wants to stand
+    block(files::saveName(0));
     save->Money = 2;
     EXPECT_EQ(SaveGame(), isBeside);
     if (isBeside) device->saving.wait();
@@ -288,10 +354,10 @@ TEST(Saving, FailureIsAdmittedAndLosesNothing)
   }
 
   PlayerOfSlot player{0};
-  std::filesystem::create_directory(pathOf("ZNT_save0.sav.new"));
+  block(files::saveName(0));
   SaveGame();
   player.wait();
-  EXPECT_NE(whatIsSaid().find("no save yet"), std::string::npos);
+  EXPECT_NE(whatIsSaid().find("none yet"), std::string::npos);
   std::ofstream(pathOf("ZNT_save1.sav")) << "x";
   std::filesystem::resize_file(pathOf("ZNT_save1.sav"), 500 << 20);
   EXPECT_THROW(files::readSave(files::saveName(1)), std::runtime_error);
@@ -335,7 +401,7 @@ TEST(Saving, AGameMovesThroughTheClipboard)
   };
   save->Money = 6;
   for (int slot : {0, 1, 2}) session->gameSaveSlot = slot, SaveGame(); // no slot is free
-  for (int part : {4, 2, 0, 1}) paste(part, parts[part] + "\n");
+  for (int part : {4, 2, 0, 1}) paste(part, parts[part].insert(998, "\r\n") + "\n"); // by mail
   paste(3, "shopping: milk");
   paste(3, parts[2]);
   EXPECT_EQ(whatIsSaid(), "");
@@ -362,7 +428,7 @@ TEST(Saving, LeavingSavesTheGameThatIsPlayed)
   save->Money = 5;
   saveOnLeaving();
   EXPECT_EQ(slotCard(0).money, 5);
-  std::filesystem::create_directory(pathOf("ZNT_save0.sav.new"));
+  block(files::saveName(0));
   EXPECT_FALSE(saveOnLeaving() || saveOnLeaving()) << "while the curtain opens";
   ASSERT_TRUE(player.waitUntil([] { return exists<obj_Warning>(); }));
   oldest<obj_Warning>()->remove();
