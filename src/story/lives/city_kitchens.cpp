@@ -215,7 +215,7 @@ const Request standMaterials{
                  younger("We'll practise flipping. We have a roof tile.")},
     .tooFew = {elder("I have counted, and it is..."),
                younger("...a very small stand. For one burger. Without the lid."),
-               elder("5 VekkHardwood and 15 VekkStone, dear. The village's expeditions bring both.")}};
+               elder("5 VekkHardwood and 15 VekkStone, dear. Expeditions bring both.")}};
 
 Act<> buildStand(Npc& me)
 {
@@ -229,7 +229,7 @@ Act<> buildStand(Npc& me)
                         younger("So we need a counter, of good hard..."), "...wood. 5 VekkHardwood.",
                         younger("And an oven, of plain..."), "...stone. 15 VekkStone.",
                         younger("We hate to ask, when you have already made us..."),
-                        "...cry once. The woodcutter and the quarry in Log-In Village can get them.");
+                        "...cry once. A woodcutter and a quarry can get them, if Log-In Village has found any.");
   } else if (step > 4) {
     co_await me.say<4>("The stand is finished, {name}, and it is all thanks to...",
                        younger("...you! That was an easy one."), "From today we serve the best burgers in the city.",
@@ -311,13 +311,13 @@ const Founder testhunInCity{
              "Number three. It needs the building, really.",
              "I had the timber and the stone all counted. Then I traded them for a funnier hat, and the hat blew away.",
              "So this is an empty lot with a comedian on it.", "I need 10 VekkBoulder and 15 VekkHardwood.",
-             "The quarry and the woodcutter of Log-In Village send out for those.",
+             "A quarry and a woodcutter send out for those. Log-In Village is the place for both.",
              "Bring them, and I'll be berry grateful. Four!"},
     .request =
         {.reminder = {"Knock knock! Is it 10 VekkBoulder and 15 VekkHardwood? That isn't a joke, I am just asking."},
          .offer = {{{10, vekkBoulder}, {15, vekkHardwood}}, "No", "Yes, give"},
          .declined = {"A pity. I had a face ready.",
-                      "10 VekkBoulder and 15 VekkHardwood, from the village's expeditions."},
+                      "10 VekkBoulder and 15 VekkHardwood. Expeditions bring them."},
          .tooFew = {"Ha! Empty hands! That's good, may I use it? It would make six.",
                     "But do come back with 10 VekkBoulder and 15 VekkHardwood."}},
     .thanks = {Pose{"d610_win", 0.15}, "All of it! I'm speechless. It won't last.", Pose{"d610_idle", 0.4},
@@ -352,7 +352,7 @@ const Request bakeryMaterials{
     .reminder = {"25 VekkWood. 15 VekkStone. Got them?"},
     .offer = {{{25, vekkWood}, {15, vekkStone}}, "Not yet...", "Yes, give"},
     .declined = {"You will, {name}. You're slow dough, that's all.",
-                 thylbobb("25 VekkWood, 15 VekkStone! The village expeditions, the village expeditions!")},
+                 thylbobb("25 VekkWood, 15 VekkStone! Expeditions bring them, expeditions bring them!")},
     .tooFew = {"Short. I like my pastry short, not my deliveries.",
                thylbobb("It's 25 VekkWood and 15 VekkStone. Nearly, nearly!")}};
 
@@ -376,7 +376,8 @@ Life baker(Actor& body)
       co_await me.say<9>("So. That's what is left.", "Flat as a pancake. I never cared for pancakes.",
                          "We build it again. Bigger.", thylbobb("Bigger, bigger! With twelve ovens!"),
                          thylbobb("Only, boss... what with? What with? We have butter."), "Hm. {name}.",
-                         "25 VekkWood. 15 VekkStone.", "Log-In Village has a woodcutter and a quarry. Use them.",
+                         "25 VekkWood. 15 VekkStone.",
+                         "Log-In Village has a woodcutter and a quarry. If not, find some.",
                          "Please. There, I said it.");
     } else if (bakeryComesHome > 3) {
       co_await me.say<3>("It's prettier than the old one. Unforgivable.",

@@ -63,7 +63,7 @@ constexpr Goods beams{25, 181};
 constexpr int scarletEmporium = 5, priceOfBeams = 5500;
 
 const Request timber{.reminder = {"{name}! My esteemed supplier! Does the timber approach?",
-                                  "The terms stand: 25 VekkHardwood, from the village's woodcutter, for 5500 Bits."},
+                                  "The terms stand: 25 VekkHardwood, from any woodcutter, for 5500 Bits."},
                      .offer = {beams, "No", "Yes, sell 25 VekkHardwood ({181}/25) for 5500 Bits"},
                      .declined = {"Then search on! Great works were ever delayed by planks."},
                      .tooFew = {"Alas, I perceive a shortfall. One cannot roof an empire with that.",
@@ -84,7 +84,7 @@ Life emporiumFounder(Actor& body)
           "There remains the trifling matter of something to screw the bell to.",
           "I do not beg, of course. I purchase! 25 VekkHardwood, for 5500 Bits.",
           "It is below the market, I confess. I must keep something back for the chandeliers.",
-          "The woodcutter of Log-In Village sends out for such timber.",
+          "The woodcutter of Log-In Village sends out for such timber. If it has none, appoint one!",
           "Will you be the plank on which history stands?");
     } else if (emporium > 2) {
       co_await me.say<5>(

@@ -336,7 +336,7 @@ Life stoneCleaner(Actor& body)
     co_await me.say<3>(
         "Stop! You are shedding. Stand on that newspaper.",
         "There is a jewel in this stone, under a million years of filth, and my wire brush only scratches it.",
-        "I need to see something small, soft and bristly. One Toothbrush, say, from Paizeth in Log-In Village.");
+        "I need to see something small, soft and bristly. One Toothbrush, say. Paizeth sells them, wherever she is.");
     if (Wanted(toothbrush).areOwned()) break;
   }
   cleanStones = 1;
