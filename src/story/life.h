@@ -171,9 +171,9 @@ public:
 
   // So many lines, queued at once: texts, those of other speakers, and what happens as the next line opens: poses and
   // closures. Goes on when all are read. With a question at the end it goes on within the answer; true for the first.
-  // {name} is the Keplar, {creature} and {pet} are species and name of the active creature, {21} is how many of item
-  // 21 are owned. A text that is null is left out, but counts; named Lines do not count. {glad}, {sad} or
-  // {angry} before a text is how the portrait looks; without them it feels what its body shows.
+  // {name} is the Keplar, {creature} and {pet} are species and name of the active creature, {wins} is how many fights
+  // are won, {21} how many of item 21 are owned. A text that is null is left out, but counts; named Lines do not count.
+  // {glad}, {sad} or {angry} before a text is how the portrait looks; without them it feels what its body shows.
   template <int lines = 0, class... Beats> auto say(const Beats&... beats)
   {
     static_assert((isLine<Beats> + ... + 0) == lines, "another number of lines was meant here");

@@ -243,7 +243,7 @@ Act<> fret(Npc& me)
   const char* first =
       !holyRod.isClosed() ? "First we should have Krioxwina here, for a blessing. He is in Link Ruins, missing his rod."
       : !infinityTower.isClosed() ? "First show me that you can beat Hutell, at the tower. Then I'd dare to ask."
-                                  : "First win 1000 fights, darling. Then I'd dare to ask.";
+                                  : "First win 1000 fights, darling. It's {wins}, I hear. Then I'd dare to ask.";
   co_await me.say<2>("I have a favour to ask, about Stainhop, but it's too dangerous as you are.", first);
   co_await offerLooks(me);
 }

@@ -331,13 +331,14 @@ constexpr struct {
   const char* words;
 } pointers[] = {
     {bossesReturn, 2, 2,
-     "Nobody home? Then ask Melthok in Log-In Village. He saves his worries for those with 700 wins."},
+     "Nobody home? Then ask Melthok in Log-In Village. He saves his worries for 700 wins, and you have {wins}."},
     {bossesReturn, 3, 5, "But first Melthok's trouble: Green Domain, in Dina Plains. Go right to the top."},
-    {bossesReturn, 6, 6, "Meanwhile I'm measuring what you met in Green Domain. Ask me when you have 720 wins."},
+    {bossesReturn, 6, 6,
+     "Meanwhile I'm measuring what you met in Green Domain. Ask me when you have 720 wins. It's {wins} now."},
     {bossesReturn, 12, 12, "Oh, and your friend was seen in Modular Forest. He may want somebody to not talk to."},
     {bossesReturn, 13, 13,
-     "My machine listens while you fight; ask me at 900 wins. And win the medals of Dark Challenge and Pitch Black "
-     "Mastery. We may need to go somewhere dark."},
+     "My machine listens while you fight: {wins} wins so far. Ask me at 900. And win the medals of Dark Challenge and "
+     "Pitch Black Mastery. We may need to go somewhere dark."},
     {bossesReturn, 18, 18, "Douzjyx at the salon hears everything. If she isn't in town yet, look in Drive Savanna."},
     {bossesReturn, 19, 21, "Stainhop went after the same rumour. Look for her in Fossil Domain, in Drive Savanna."},
     {bossesReturn, 22, 22, "Hutell would know. Ask at the Infinity Tower, and bring your medals."},
@@ -348,7 +349,7 @@ constexpr struct {
     {ultimateOrganism, 2, 2, "The knights have gone on to Drive Savanna, by the dents."},
     {ultimateOrganism, 3, 3, "Paipyxgant was seen in Jagged Rocks, being mysterious at a boulder."},
     {ultimateOrganism, 4, 9, "Your friend is under Sizzling Desert, in Processor Domain. Bring him back."},
-    {ultimateOrganism, 10, 10, "I'm close to something. Give me until you have 1600 wins."},
+    {ultimateOrganism, 10, 10, "I'm close to something. Give me until you have 1600 wins. I make it {wins}."},
     {ultimateOrganism, 15, 15, "Look in on your friend meanwhile, at Puljell's House. I'm poor company."},
     {ultimateOrganism, 17, 19, "The knights have picked up a trail on Magma Mountain. Begin there."},
     {ultimateOrganism, 20, 21, "The first is at the top of Patch Domain. It's on your map of the island."},
@@ -359,14 +360,32 @@ constexpr struct {
     {ultimateOrganism, 35, 35, "He is in his chamber, and hardly going to be out. Hutell sends you to the Dark Area."},
 };
 
+// Where the next people for the city are, while it has fewer than so many.
+constexpr struct {
+  int residents;
+  const char* words;
+} streets[] = {
+    {4, "And the city needs people. Try Boot Jungle and Sewer Road, and the engineer in SB Valley."},
+    {9, "Somebody hung out washing today! For more neighbours, try Drive Savanna, Wave Coast and Magma Mountain."},
+    {16, "I had to queue for a bun today. More people are in Link Ruins, Net Ocean, Clear Oasis and Mecha Plant."},
+    {26, "There are still dark windows here. Try Sizzling Desert, Chrome Mines, Slippery Swamp and Snow Land."},
+};
+
+const char* whoIsMissing()
+{
+  for (const auto& street : streets)
+    if (save->City_NPC_count < street.residents) return street.words;
+  return nullptr;
+}
+
 Act<> pointTheWay(Npc& me)
 {
   const char* words = nullptr;
   if (bossesReturn.isClosed() && ultimateOrganism == 0)
-    words = "Melthok has been asking for you in Log-In Village. He says that it can wait until 1100 wins.";
+    words = "Melthok has been asking for you in Log-In Village. It can wait until 1100 wins, he says. You have {wins}.";
   for (const auto& pointer : pointers)
     if (pointer.quest.isAt(pointer.first, pointer.last)) words = pointer.words;
-  co_await me.say<1>(words);
+  co_await me.say<2>(whoIsMissing(), words);
 }
 
 Talk reminder(When when, Lines lines) { return {.when = when, .lines = std::move(lines), .goesOn = pointTheWay}; }
@@ -391,13 +410,14 @@ Act<> muse(Npc& me)
 {
   const char* waitsFor =
       underYourFeet.isClosed()
-          ? "I need ordinary fights to hold it against. Come back when you have 650 wins."
+          ? "I need ordinary fights to hold it against. Come back when you have 650 wins. You have {wins}."
           : "The old records lie in D-Dungeons. Mioxfire in Village of Origins knows how to find those.";
-  co_await me.say<4>(
+  co_await me.say<5>(
       "That giant. I keep turning its data round, and it's the wrong shape from every side.",
       "There were such things once, says the sort of book that has pictures. The hero always has a Pitch Black "
       "partner, and all the medals for it.",
-      "What if they are coming back? No. One is an accident. I refuse to draw a line through one dot.", waitsFor);
+      "What if they are coming back? No. One is an accident. I refuse to draw a line through one dot.", whoIsMissing(),
+      waitsFor);
 }
 
 const Talker talks{
@@ -407,7 +427,7 @@ const Talker talks{
           [](Npc&) { littleAdmirer = CalledToCity, save->MapUnlocked[cityMap] = true; }, true},
          {due(littleAdmirer, GiantSeen),
           {"{name}! Something terrible is loose in Server City, and I won't send you at it as you are.",
-           "I've done the sum. With 480 wins behind you, you both come home. Grow stronger, and do it quickly."}},
+           "I've done the sum. You have {wins} wins. With 480 you both come home. Grow stronger, and do it quickly."}},
          {between(littleAdmirer, CalledToCity, Forgiven),
           {"Why are we both still here? I'm catching my breath. What's your reason?",
            "Server City, {name}! It's on your map. Stop that giant while there is a city to put on one.",

@@ -95,7 +95,7 @@ Life bulliedSister(Actor& body)
 }
 
 const Lines woodcutterHint{
-    taswane("Wood is a job for the beetle in Boot Jungle, with the saw for a nose. Every village needs him."),
+    taswane("Wood is a job for the beetle with the saw for a nose. If he isn't our neighbour yet, try Boot Jungle."),
     wysjax("Don't rub noses with him!")};
 const Request fence{
     .reminder = {taswane("Did you find our 5 VekkWood? It lies about in Modular Forest, and woodcutters bring it.")},
