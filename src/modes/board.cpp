@@ -1,7 +1,7 @@
 #include "modes/board.h"
 
 #include "stage/chance.h"
-#include "state/quests.h"
+#include "state/medals.h"
 
 #include <algorithm>
 
@@ -22,10 +22,22 @@ const Challenge& drawOne(int tier)
   return *oneOf(group);
 }
 
+// Chance must not hold up the story: a card that it waits for comes with one of the next two draws.
+const Challenge& drawFirst(int tier)
+{
+  const Challenge* due = nullptr;
+  for (const Challenge& challenge : allChallenges()) {
+    const MedalWish* wish = challenge.tier == tier ? wishFor(challenge.id) : nullptr;
+    bool hasHungThere = due && due->id == save->Chal_Lv[size_t(tier - 1)][1];
+    if (wish && wish->holdsStory && (!due || hasHungThere)) due = &challenge;
+  }
+  return due ? *due : drawOne(tier);
+}
+
 void drawTier(int tier)
 {
   for (;;) {
-    const Challenge &first = drawOne(tier), &second = drawOne(tier);
+    const Challenge &first = drawFirst(tier), &second = drawOne(tier);
     if (&first == &second || first.isLocked() || second.isLocked()) continue;
     save->Chal_Lv[size_t(tier - 1)][1] = first.id;
     save->Chal_Lv[size_t(tier - 1)][2] = second.id;

@@ -12,7 +12,7 @@
 #include "modes/gauntlet.h"
 #include "modes/lobby.h"
 #include "stage/painter.h"
-#include "state/save.h"
+#include "state/medals.h"
 
 #include <algorithm>
 
@@ -91,6 +91,10 @@ void drawCard(Image& view, art::Box card, const Challenge& challenge, State stat
   drawCardHead(view, card, challenge, shadow);
   drawCardFoot(view, card, challenge, shadow);
   if (challenge.isWon()) drawDoneStamp(view, card.x + 337, card.y + 18);
+  if (const MedalWish* wish = wishFor(challenge.id)) {
+    write(view, card.x + 342, card.y + 16, "Medal for", {white, Centre, colour(ramp, Deep)});
+    writeOutlined(view, card.x + 342, card.y + 26, wish->whose, {gold, Centre});
+  }
   if (state == State::Pressed) shade(view, inner(card, 1), night, 0.35);
 }
 
@@ -140,7 +144,9 @@ void obj_Board_Notes::onDraw(Painter& painter) const
   Image& view = painter.picture();
   int seconds = (save->DesafioTimer + 29) / 30;
   std::string time = std::to_string(seconds / 60) + (seconds % 60 < 10 ? ":0" : ":") + std::to_string(seconds % 60);
-  drawSidePanel(view, upperSidePanel, "clock", "New board in", time);
+  if (challengesOnOffer() == oldest<obj_ChallengeHUD>()->cards)
+    drawSidePanel(view, upperSidePanel, "clock", "New board in", time);
+  else drawSidePanel(view, upperSidePanel, "clock", "New cards:", "Come in again");
   drawMedalCount(view, lowerSidePanel);
   writeHint(view, "You fight every foe of a card in a row, without a rest between them.",
             "Tap a card to pay its fee and start.");

@@ -25,6 +25,11 @@ struct Challenge {
     double hpTraining = 0; // of each foe, instead of the usual
   };
 
+  struct Lock {
+    bool (*isOpen)() = nullptr; // left out: from the start
+    const char* opensOnce = "";
+  };
+
   int id, tier;
   std::string title;
   int fee, reward; // Bits
@@ -34,12 +39,12 @@ struct Challenge {
   Family SpXpReward = Family::None; // ... in this family
   Restriction restriction = {};
   Rule rule = {};
-  bool (*isOffered)() = nullptr; // left out: from the start
+  Lock lock = {};
   std::vector<int> icons = {}; // the shapes on its card, if they are not those of the foes
   std::variant<std::monostate, Family, Element, Attribute> series = {}; // what its series is about
 
   bool admits(const Creature& creature) const { return !restriction.admits || restriction.admits(creature); }
-  bool isLocked() const { return isOffered && !isOffered(); }
+  bool isLocked() const { return lock.isOpen && !lock.isOpen(); }
   bool isWon() const;
   std::vector<int> shapes() const;
   Creature opponent(int fight) const; // from 0

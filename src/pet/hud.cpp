@@ -22,7 +22,7 @@
 #include "pet/pet.h"
 #include "pet/stats_panel.h"
 #include "stage/painter.h"
-#include "state/save.h"
+#include "state/medals.h"
 
 #include <algorithm>
 #include <cmath>
@@ -38,6 +38,8 @@ struct Way {
   art::Ramp ramp = Blue;
   bool (*hasNews)(const Creature&) = nullptr;
 };
+
+bool isMedalWaiting(const Creature&) { return hasBoardWishes(); }
 
 struct obj_Home_Way : Kind<obj_Home_Way, Button> {
   Way way;
@@ -222,7 +224,7 @@ std::vector<Piece> homeControls()
                       {"butterfly", "Evolve", room_Evo_Select, Blue, canEvolve},
                       {"dumbbell", "Train", room_SelectTraining},
                       {"pouch", "Bag", room_Database},
-                      {"swords", "Battle", room_Select_Battle_Mode, Red},
+                      {"swords", "Battle", room_Select_Battle_Mode, Red, isMedalWaiting},
                       {"shield", "Equip", room_Battle_Items},
                       {"bag", "Shop", room_Loja},
                       {"core", "Cores", room_Loja_Core},

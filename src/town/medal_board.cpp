@@ -28,7 +28,7 @@ std::string conditionOf(const Challenge& challenge)
   size_t foes = challenge.foes.size();
   std::string words = "Win this challenge: " + (foes == 1 ? "one foe" : std::to_string(foes) + " foes") + ", " +
                       std::string(challenge.OpLevel) + ".";
-  if (challenge.isLocked()) return words + " The board does not offer it yet.";
+  if (challenge.isLocked()) return words + " The board offers it once " + challenge.lock.opensOnce + ".";
   return challenge.restriction.admits ? words + " " + challenge.restriction.text : words;
 }
 

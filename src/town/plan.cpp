@@ -1,7 +1,7 @@
 #include "town/plan.h"
 
 #include "data/rooms/world.h"
-#include "state/quests.h"
+#include "state/medals.h"
 
 #include <algorithm>
 
@@ -20,11 +20,7 @@ template <const Quest& quest, int step> bool from() { return quest.hasReached(st
 template <const Quest& quest> bool after() { return quest.isClosed(); }
 template <Town town, int least> bool with() { return neighboursIn(town) >= least; }
 
-bool friendsHaveGrown()
-{
-  constexpr int theirChallenge = 132;
-  return after<lostFriends>() && save->medal[theirChallenge];
-}
+bool friendsHaveGrown() { return after<lostFriends>() && wishes::stohytreths.isGranted(); }
 bool alleyIsClear()
 {
   constexpr int mostPiles = 35;

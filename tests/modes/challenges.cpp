@@ -4,6 +4,7 @@
 #include "modes/contender.h"
 #include "modes/gauntlet.h"
 #include "state/growth.h"
+#include "state/medals.h"
 
 #include <map>
 #include <set>
@@ -86,6 +87,27 @@ TEST(Challenges, TheBoardOffersAllThatAreUnlockedAndNoOthers)
   int ofSmallGroup = late[130];
   for (int id = 118; id <= 126; id++) ofSmallGroup += late[id];
   EXPECT_NEAR(ofSmallGroup, 6000 / 3, 120); // a third, though they are 10 of 35
+}
+
+TEST(Challenges, TheStoryDoesNotWaitForLuck)
+{
+  Player player(Room::nothing());
+  auto missing = [](const MedalWish& wish) {
+    std::set<int> medals(wish.medals.begin(), wish.medals.end());
+    for (int boards = 0; boards < 2; boards++) {
+      drawBoardAnew();
+      for (const Challenge* card : challengesOnOffer()) medals.erase(card->id);
+    }
+    return medals;
+  };
+  quests::acornSecret.close(), quests::littleAdmirer.close();
+  EXPECT_EQ(missing(wishes::mioxfires), std::set<int>());
+  EXPECT_TRUE(hasBoardWishes());
+  quests::underYourFeet.close();
+  quests::bossesReturn = 22, save->EnemiesDefeated = 1000;
+  EXPECT_EQ(missing(wishes::hutells), std::set<int>());
+  for (int medal : wishes::ofTheDark) save->medal[medal] = true;
+  EXPECT_FALSE(hasBoardWishes());
 }
 
 TEST(Challenges, TheBoardIsDrawnWhenItsTimeIsUpOrItHasAGap)

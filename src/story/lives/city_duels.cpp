@@ -1,7 +1,7 @@
 // Those who move to Server City once they have been beaten.
 #include "data/rooms/world.h"
 #include "data/sounds/battle_tracks.h"
-#include "modes/challenges.h"
+#include "state/medals.h"
 #include "story/patterns.h"
 #include "world/place.h"
 
@@ -178,20 +178,20 @@ const Talker brivquithInCity{
 // ---- Hutell is dry, and counts everything ---------------------------------------------------------------------------
 
 constexpr Who hutell{100};
-constexpr int darkMedals[] = {8, 40, 68, 100, 24, 46, 74, 106}, hardestMedal = 106;
+constexpr int hardestMedal = 106;
+using wishes::hutells;
 const Opponent hutell100{.species = 179, .level = 100, .boost = 6, .music = BGM_Chall03, .differs = [](Creature& c) {
                            c.AtkFX = c.SpAtkFX = 3;
                          }};
 
-bool hasMedal(int challenge) { return findChallenge(challenge)->isWon(); }
-bool isAskedForTheDark() { return bossesReturn.isAt(22) && save->EnemiesDefeated >= 1000; }
+bool hasMedal(int medal) { return save->medal[medal] != 0; }
 
 // Of a series of four: "II, IV".
 std::string missingMedals(size_t first, size_t last)
 {
   std::string list;
   for (size_t i = first; i <= last; i++)
-    if (!hasMedal(darkMedals[i]))
+    if (!hasMedal(hutells.medals[i]))
       list += (list.empty() ? "" : ", ") + std::string(std::array{"I", "II", "III", "IV"}[i % 4]);
   return list.empty() ? "none" : list;
 }
@@ -202,7 +202,7 @@ Act<> countMedals(Npc& me)
                            ? "I can wait; I am good at it."
                            : "The hardest takes a Pitch Black partner of level 65 or so. Chrome Domain breeds them.";
   const std::string owned =
-      "Eight medals. You have " + std::to_string(std::ranges::count_if(darkMedals, hasMedal)) + ". " + advice;
+      "Eight medals. You have " + std::to_string(std::ranges::count_if(hutells.medals, hasMedal)) + ". " + advice;
   const std::string lacking = "Of the Dark Challenge you lack: " + missingMedals(0, 3) +
                               ". Of Pitch Black Mastery, Endurance: " + missingMedals(4, 7) + ".";
   co_await me.say<4>(
@@ -235,7 +235,7 @@ const Talker hutellsTalks{
          {[] { return ultimateOrganism.isAt(32, 34); },
           {"The Dark Area is still forbidden. That is the second time that I have said so, at least.",
            "It is the knights' no, not mine.", "Sashez waits in Link Ruins. Take it up with her."}},
-         hint(bossesReturn, 22, 23, [] { return isAskedForTheDark() && std::ranges::all_of(darkMedals, hasMedal); },
+         hint(bossesReturn, 22, 23, [] { return hutells.isMade() && hutells.isGranted(); },
               {"Stainhop tells me that you want the Dark Area. And you have eight medals. I counted them as you came.",
                "Then you may hear what it is.",
                "Everything that is deleted goes somewhere. People prefer not to do that sum.",
@@ -243,7 +243,7 @@ const Talker hutellsTalks{
                "Souls that were too wicked to be used again are kept there. One in particular.",
                "I have sent four visitors down. I have welcomed back one and a half.",
                "Tap me when you wish to be the fifth."}),
-         {.when = isAskedForTheDark, .lines = {}, .isNews = true, .goesOn = countMedals},
+         {.when = hutells.isMade, .lines = {}, .isNews = true, .goesOn = countMedals},
          {.when = [] { return bossesReturn.hasReached(23); }, .lines = {}, .isNews = true, .goesOn = openTheDark}},
     .smallTalk = {
         {"The tower has no top. People find that restful.",

@@ -1,6 +1,6 @@
 // Those who show the Keplar the doors of the dungeons.
 #include "data/rooms/world.h"
-#include "modes/challenges.h"
+#include "state/medals.h"
 #include "story/patterns.h"
 #include "world/dungeon/door.h"
 
@@ -12,12 +12,11 @@ namespace {
 
 constexpr Who mioxfire{125};
 constexpr Pose thrilled{"d676_win", 0.15}, listening{"d676_idle", 0.4};
-constexpr int dungeonDweller = 128;
 
 // True once the Keplar has been found fit, and has been told what is down there.
 Act<bool> recruit(Npc& me)
 {
-  const bool hasMedal = findChallenge(dungeonDweller)->isWon();
+  const bool hasMedal = wishes::mioxfires.isGranted();
   if (!isCityFree()) {
     co_await me.say<1>("Shh! I'm listening to the ground. Come back when you've saved a city or something.");
     co_return false;

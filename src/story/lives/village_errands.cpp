@@ -1,6 +1,7 @@
 // Small favours and friendly fights, after which somebody moves to Log-In Village.
 #include "data/rooms/world.h"
 #include "data/sources.h"
+#include "state/medals.h"
 #include "story/finds.h"
 #include "story/lives/admirer.h"
 
@@ -62,7 +63,7 @@ const Talker poulnevInVillage{
                "I ran. Jydova's trolleys go that way. Ask her, she must have seen him too."}),
          {[] { return littleAdmirer.isAt(admirer::Gone); },
           {"Your friend with the antlers? I could look for him, next time I go singing in the forest.",
-           "But it's scary there. I'll dare when I know somebody who has won 360 fights. Please be quick!"}},
+           "But it's scary there. I'll dare when I know somebody who has won 360 fights. You've won {wins}. Be quick!"}},
          {admirer::isRemembered,
           {"I've made a song about the big one from the forest. I ran from him, and he only wanted somebody to clap.",
            "So it has a clapping bit, {name}. Everybody here knows when. La la la... now!"}}},
@@ -139,10 +140,10 @@ const Talker brarfovaInVillage{
                     "A lady with books is on her way here, asking for you. She'll be by Melthok when you next come."}),
               {[] { return littleAdmirer.isAt(admirer::HeardOfByJydova); },
                {"The thumping in the forest? I've noticed plenty. I've also noticed that you aren't ready for it.",
-                "Win 380 fights, and I'll tell you. Don't bother to say when. I'll notice."}},
+                "Win 380 fights, and I'll tell you. Don't bother to say when. I'm at {wins}."}},
               {[] { return littleAdmirer.isAt(admirer::RoarHeard); },
                {"I'm on the track of that roar. It's a big track. I fell into it twice.",
-                "Whatever made it, you'll want 470 wins behind you. Come then, and I'll have the rest."}},
+                "Whatever made it, you'll want 470 wins behind you, not {wins}. Come then, and I'll have the rest."}},
               {admirer::isRemembered,
                {"There's a dent in the straw at your friend's house, just his size. I go and notice it now and then.",
                 "Somebody should, {name}. It's the one thing that nobody is to tidy up."}}},
@@ -181,7 +182,7 @@ const Talker rixrovaInVillage{
 // ---- Stohytreth is brave for two, and Heajira sensible for two; both are babies ---------------------------------------
 
 constexpr Speaker stohytreth{61}, shaebek{147}, heajira{62};
-constexpr int theirChallenge = 132, shaebeksNest = 46, heajirasNest = 47;
+constexpr int shaebeksNest = 46, heajirasNest = 47;
 
 struct Patient {
   Speaker speaker;
@@ -287,7 +288,7 @@ const Shopkeeper keeperOfEggs{
                 "I've never let anybody near them. But you have good hands, and you carry syrup.",
                 "Talk to me when you'd like one. Quietly, please."}};
 
-bool haveGrown() { return lostFriends.isClosed() && save->medal[theirChallenge]; }
+bool haveGrown() { return lostFriends.isClosed() && wishes::stohytreths.isGranted(); }
 
 // ---- two who talk once, and go ----------------------------------------------------------------------------------------
 
