@@ -124,7 +124,8 @@ void obj_Terrain::onDraw(Painter& painter) const
       painter.box4({edge, 0, edge + 2, viewHeight}, rule->below, rule->below, white, white);
   if (heatwave <= 0) return;
   auto faint = [&](Colour c) { return (c & 0xffffff) | Colour(std::clamp(heatwave, 0., .21) * 255) << 24; };
-  painter.box4({-viewWidth, 0, 2 * viewWidth, 225}, faint(rule->above), faint(rule->above), faint(rule->below), faint(rule->below));
+  const Colour above = faint(rule->above), below = faint(rule->below);
+  painter.box4({-viewWidth, 0, 2 * viewWidth, 225}, above, above, below, below);
 }
 
 void obj_Weather::onStep()
