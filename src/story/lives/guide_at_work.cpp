@@ -351,7 +351,9 @@ constexpr struct {
     {ultimateOrganism, 4, 9, "Your friend is under Sizzling Desert, in Processor Domain. Bring him back."},
     {ultimateOrganism, 10, 10, "I'm close to something. Give me until you have 1600 wins. I make it {wins}."},
     {ultimateOrganism, 15, 15, "Look in on your friend meanwhile, at Puljell's House. I'm poor company."},
-    {ultimateOrganism, 17, 19, "The knights have picked up a trail on Magma Mountain. Begin there."},
+    {ultimateOrganism, 17, 19,
+     "The knights have picked up a trail on Magma Mountain. Begin there. If they want a duel, guard! By my sums a good "
+     "guard counts for more than ten levels."},
     {ultimateOrganism, 20, 21, "The first is at the top of Patch Domain. It's on your map of the island."},
     {ultimateOrganism, 22, 23, "The second is at the top of Mega Domain. It's on your map of the island."},
     {ultimateOrganism, 24, 29, "The last is at the top of Data Domain. It's on your map of the island."},

@@ -140,7 +140,7 @@ const Talker brarfovaInVillage{
                     "A lady with books is on her way here, asking for you. She'll be by Melthok when you next come."}),
               {[] { return littleAdmirer.isAt(admirer::HeardOfByJydova); },
                {"The thumping in the forest? I've noticed plenty. I've also noticed that you aren't ready for it.",
-                "Win 380 fights, and I'll tell you. Don't bother to say when. I'm at {wins}."}},
+                "Win 380 fights, and I'll tell you. Don't bother to say when. I've noticed {wins}."}},
               {[] { return littleAdmirer.isAt(admirer::RoarHeard); },
                {"I'm on the track of that roar. It's a big track. I fell into it twice.",
                 "Whatever made it, you'll want 470 wins behind you, not {wins}. Come then, and I'll have the rest."}},
