@@ -212,7 +212,7 @@ struct Captive {
   int act;
   const Opponent& foe;
   Choice question;
-  const char *growl, *itsLine, *cue;
+  const char *itsLine, *cue;
 
   Life operator()(Actor&) const;
 };
@@ -227,7 +227,6 @@ const Captive wolf{.ID = -1,
                    .act = FirstAct,
                    .foe = bosses::jofane,
                    .question = {"Face Jofane (Lv. 70)!", notNow},
-                   .growl = "Grrr...",
                    .itsLine = "I am... the wicked wolf. Tremble. ...Was that right? Please, was that right?",
                    .cue = "Do not ask the audience, darling. Lights! Snow! BITE!"};
 const Captive tusker{.ID = -2,
@@ -240,7 +239,6 @@ const Captive tusker{.ID = -2,
                      .act = SecondAct,
                      .foe = bosses::blackJofane,
                      .question = {"Face Jofane (Black) (Lv. 80)!", notNow},
-                     .growl = "Hrrooo...",
                      .itsLine = "You let my brother go home. Hit hard, Keplar. I want to go too.",
                      .cue = "That is NOT the line! Oh, leave it in, it is better. Action!"};
 
@@ -340,14 +338,9 @@ const Lines stepsOutOfThePart = {
 
 Act<Outcome> perform(Npc& me, const DungeonLord& lord, const Captive& captive, const Lines& introduction)
 {
-  const Challenge question{{captive.growl}, captive.question};
+  const Challenge act{introduction, captive.question};
   const Other player = me.other(captive.ID);
-  co_await me.say(introduction);
-  me.look(waits.picture, waits.speed);
-  me.speakAs(captive.speaker);
-  bool isAccepted = co_await challenge(me, question);
-  me.speakAs(director.speaker);
-  if (!isAccepted) co_return Outcome{};
+  if (!co_await challenge(me, act)) co_return Outcome{};
 
   co_await me.say<2>(captive.speaker(captive.itsLine), rages, captive.cue);
   Outcome outcome = co_await me.battle(captive.foe);
