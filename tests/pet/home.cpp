@@ -185,6 +185,18 @@ TEST_F(Home, ABoosterIsNotWastedWhileAStrongerOneWorks)
   EXPECT_EQ(whyNot(weak, c), "");
 }
 
+TEST_F(Home, AKeyStrokesAndWarms)
+{
+  double before = c.Friendship;
+  player.tap(Key::E);
+  EXPECT_GT(c.Friendship, before);
+  layEgg(c, allEggs()[0].code);
+  player.wait(2);
+  before = c.xp;
+  player.tap(Key::E);
+  EXPECT_GT(c.xp, before + 1);
+}
+
 TEST_F(Home, MedicineHeals)
 {
   c.doente = 50;

@@ -1,0 +1,25 @@
+// At home, too, E touches whoever is there: it warms the egg and strokes the creature, as a finger does.
+#include "data/rooms/home.h"
+#include "pet/pet.h"
+#include "stage/room.h"
+#include "world/usable.h"
+
+namespace {
+
+struct obj_Caress : Kind<obj_Caress>, Usable {
+  std::string_view prompt() const override
+  {
+    const auto* pet = oldest<obj_Vekk>();
+    if (!pet || !pet->visible || pet->acao == Acao::Dead) return "";
+    return pet->isEgg() ? "Warm" : "Stroke";
+  }
+  void use() override { oldest<obj_Vekk>()->pat(); }
+  void onStepEnd() override
+  {
+    if (const auto* pet = oldest<obj_Vekk>()) x = pet->x, y = pet->y;
+  }
+};
+
+const Guest atHome(room_MainRoom, at<obj_Caress>(0, 0));
+
+}
