@@ -5,6 +5,7 @@
 #include "data/rooms/world.h"
 #include "world/land.h"
 #include "world/place.h"
+#include "world/wild_taps.h"
 
 #include <cmath>
 
@@ -26,7 +27,7 @@ void obj_Station::leadEverywhere() { sprite = art::stationPicture("All places", 
 void obj_Station::onPress(Pointer pointer)
 {
   if (keeper.instance()) keeper.instance()->onPress(pointer);
-  else pressed = stage->pointer();
+  else if (!isBehindCreature(*this, pointer)) pressed = stage->pointer();
 }
 
 void obj_Station::onRelease(Pointer pointer)

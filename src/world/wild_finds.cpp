@@ -16,6 +16,7 @@
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
+#include "state/device.h"
 #include "state/inventory.h"
 #include "state/skills.h"
 #include "state/storage.h"
@@ -30,6 +31,7 @@ namespace {
 
 obj_OW_Item_Collect& show(std::string words, double x, double y)
 {
+  device->lastTap = stage->steps(); // whoever stands there as well was not meant
   create<obj_CollectItem>(x, y - 10);
   auto& shown = create<obj_OW_Item_Collect>(x, y - 14);
   shown.words = std::move(words);

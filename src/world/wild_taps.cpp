@@ -3,6 +3,7 @@
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "art/text/tags.h"
+#include "frame/button.h"
 #include "frame/dialogue.h"
 #include "frame/popups.h"
 #include "frame/transition.h"
@@ -22,7 +23,9 @@ bool isMapCovered(double x, double y) // at this place of the view
 {
   if (Popup::top() || exists<obj_Text>() || exists<obj_Transition>() || exists<obj_Hunt_Tool>() || session->Chat)
     return true;
-  return topmostAt<Button>(x, y);
+  for (const Button& button : all<Button>())
+    if (button.pinned && button.covers(x, y)) return true;
+  return false;
 }
 
 }
@@ -47,6 +50,12 @@ obj_Vekk_HUNT* creatureUnderNet(double x, double y)
   for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
     if (creature.isThere() && std::hypot(creature.x - x, creature.y - y) < 1) return &creature;
   return creatureAt(x, y, netSize);
+}
+
+bool isBehindCreature(const Instance& thing, Pointer pointer)
+{
+  const obj_Vekk_HUNT* creature = creatureAt(pointer.x, pointer.y);
+  return creature && creature->depth < thing.depth;
 }
 
 void mark(obj_Vekk_HUNT& creature)
@@ -75,10 +84,12 @@ void obj_Hunt_Pointer::onReleaseAnywhere(Pointer pointer)
   tapped = {pointer.x, pointer.y};
 }
 
-// By now a character under the same finger has begun to talk, and then the tap was meant for that one.
+// By now a character under the same finger has begun to talk, or what lay there was taken, and then the tap was meant
+// for that one.
 void obj_Hunt_Pointer::onStep()
 {
   const std::optional<Place> tap = std::exchange(tapped, std::nullopt);
+  if (hasButtonActed()) return void(finger = -1);
   if (!tap || isMapCovered(pressed.x, pressed.y)) return;
 
   if (obj_Vekk_HUNT* creature = creatureAt(tap->x, tap->y)) return creature->use();

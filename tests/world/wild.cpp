@@ -8,7 +8,9 @@
 #include "player.h"
 #include "state/growth.h"
 #include "state/inventory.h"
+#include "state/session.h"
 #include "story/cast.h"
+#include "world/dungeon/door.h"
 #include "world/land.h"
 #include "world/map.h"
 #include "world/place.h"
@@ -201,6 +203,36 @@ TEST(Wild, DataBecomesACreatureInTheFirstFreePlace)
   for (Creature& other : save->slot) other.vekk = 9;
   EXPECT_FALSE(drop());
   EXPECT_TRUE(exists<obj_Warning>());
+}
+
+TEST(Wild, ATapMeansOneThing)
+{
+  Map map;
+  obj_Vekk_HUNT& creature = map.bring(5);
+  creature.select();
+  auto takesTap = [&](Instance& thing) {
+    const Scene::View& view = stage->scene().view;
+    Ref lying(thing);
+    map.tap(creature.x - view.x, creature.y - 8 - view.y), map.wait(2);
+    return !lying && !exists<obj_Transition>();
+  };
+  auto& item = create<obj_Wild_Item>(creature.x, creature.y - 8);
+  item.ID = 14;
+  EXPECT_TRUE(takesTap(item));
+  auto& data = create<obj_Data_Drop_Map>(creature.x, creature.y - 8);
+  data.species = 28, data.hspeed = data.vspeed = 0;
+  EXPECT_TRUE(takesTap(data));
+
+  auto& door = create<obj_DungeonDoor>(creature.x, creature.y - 4);
+  door.leadTo(9);
+  door.alpha = door.visible = true;
+  map.wait(2);
+  creature.letGo();
+  map.tap(creature);
+  EXPECT_TRUE(creature.selected && !session->dungeon);
+  creature.remove();
+  map.tap(door);
+  EXPECT_TRUE(session->dungeon);
 }
 
 TEST(Wild, FoodIsEatenInThreeMealsAndMakesFriends)

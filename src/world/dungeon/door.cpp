@@ -11,6 +11,7 @@
 #include "world/dungeon/run.h"
 #include "world/land.h"
 #include "world/place.h"
+#include "world/wild_taps.h"
 
 namespace {
 
@@ -48,6 +49,11 @@ void obj_DungeonDoor::onStep()
   if (visible) alpha = std::min(1., alpha + 0.04);
   auto* camera = oldest<obj_hunt_Camera>();
   if (camera && camera->isDragging()) onLeave({}); // the land moves, nobody knocks
+}
+
+void obj_DungeonDoor::onPress(Pointer pointer)
+{
+  if (!isBehindCreature(*this, pointer)) Button::onPress(pointer);
 }
 
 void obj_DungeonDoor::onTap()

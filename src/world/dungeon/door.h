@@ -13,6 +13,7 @@ struct obj_DungeonDoor : Kind<obj_DungeonDoor, Button>, Usable {
   void leadTo(Id dungeon);
 
   void onStep() override;
+  void onPress(Pointer) override;
   void onTap() override;
   std::string_view prompt() const override { return alpha < 1 ? "" : std::string_view(floors); }
   void use() override { tap(); }
