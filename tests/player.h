@@ -57,7 +57,6 @@ public:
   void release(Key key) { hand({.kind = InputEvent::KeyRelease, .key = key}); }
   void tap(Key key)
   {
-    if (key == Key::Enter) read();
     press(key);
     release(key);
   }
@@ -70,6 +69,11 @@ public:
         if (button.canBeTapped() && !button.isRead()) return false;
       return true;
     });
+  }
+  void accept() // what is marked
+  {
+    read();
+    tap(Key::Enter);
   }
 
   struct Spot {

@@ -153,7 +153,7 @@ void obj_Put_In_Battle::askToConvert()
   ask({.title = "Convert",
        .words = "Turn " + shownName(c) + " (level " + std::to_string(c.level) + ") into " + cores + "?",
        .note = "It will be gone for ever.",
-       .yes = "Keep", // what Enter and a hasty tap choose
+       .yes = "Keep", // what Enter chooses
        .no = "Convert",
        .picture = spr_Icons,
        .pictureFrame = double(c.vekk.whole()),

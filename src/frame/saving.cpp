@@ -398,7 +398,7 @@ void askToDelete(int slot, std::function<void()> whenDone)
   ask({.title = "Delete " + slotName(slot) + "?",
        .words =
            "The game " + (KeplarName.empty() ? "" : "of " + KeplarName + " ") + "will be gone, with all creatures.",
-       .yes = "Keep it", // what Enter and a hasty tap choose
+       .yes = "Keep it", // what Enter chooses
        .no = "Delete it",
        .onNo = [=] { ask(sure); }});
 }

@@ -262,7 +262,10 @@ struct obj_Evo_No : Kind<obj_Evo_No, obj_Evo_Button> {
 void obj_EvoCards::onTap()
 {
   leader().EvoIDselected = ID;
-  if (isFocused && isOpen) oldest<obj_Focus>()->focus.turnTo(*oldest<obj_Evo_Yes>()); // so Enter goes on from here
+  if (!isFocused || !isOpen) return;
+  auto& yes = *oldest<obj_Evo_Yes>(); // Enter goes on from here
+  yes.opensUnderHand = true;
+  oldest<obj_Focus>()->focus.turnTo(yes);
 }
 
 void dealCards()

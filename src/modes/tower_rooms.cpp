@@ -146,7 +146,7 @@ void openRestStop()
   onward.setSize(116, 30);
   onward.words = "Go on", onward.sign = "sword", onward.ramp = Green;
   onward.isMarked = true;
-  onward.comesUnasked = true; // where the attacks were: a hand that is still fighting would leave nobody healed
+  onward.opensUnderHand = true; // where the attacks were: a hand that is still fighting would leave nobody healed
   onward.action = startWave;
   PlaySoundFX(snd_Give_Item);
 }

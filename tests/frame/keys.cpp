@@ -110,7 +110,7 @@ TEST(Keys, AreEnoughForAWholeFirstDay)
   ASSERT_TRUE(player.waitUntil(
       [&] {
         if (exists<obj_Teclado_Virtual>()) player.tap(Key::A);
-        if (Popup::top() || exists<obj_Text>() || &stage->room() == &room_MainMenu) player.tap(Key::Enter);
+        if (Popup::top() || exists<obj_Text>() || &stage->room() == &room_MainMenu) player.accept();
         else if (awaitsFirstEgg()) player.tap(Key::Right), player.tap(Key::Enter);
         else if (const Button* button = wanted()) approach(player, *button), player.wait(15);
         return story::home >= story::knowsHome;

@@ -117,7 +117,7 @@ TEST(Menus, ANewGameWaitsInItsSlot)
     return exists<Popup>();
   }));
   player.tap(Key::A);
-  player.tap(Key::Enter);
+  player.accept();
   ASSERT_TRUE(player.waitUntil([&] {
     if (exists<obj_Text>()) player.tap(5, 5);
     return &stage->room() == &room_MainRoom;

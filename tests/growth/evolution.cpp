@@ -140,7 +140,7 @@ TEST_F(EvolutionRoom, AsksOnceAndSavesTheNewcomer)
   ASSERT_TRUE(player.waitUntil([&] { return c.vekk == Id(5); }, 200));
   EXPECT_EQ(save->TimesEvolved, 1);
   player.wait(150);
-  player.tap(Key::Enter);
+  player.accept();
   EXPECT_TRUE(player.waitFor(room_MainRoom));
 }
 

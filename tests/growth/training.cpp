@@ -108,7 +108,7 @@ TEST(TrainingRoom, EndsWithAResultAndGoesOn)
       EXPECT_EQ(save->active().Energy, 80) << exercise.name;
       for (int result : training().Step) EXPECT_GE(result, 0);
       player.wait(10);
-      player.tap(Key::Enter); // once more
+      player.accept(); // once more
       EXPECT_FALSE(Popup::top());
       ASSERT_TRUE(play()) << exercise.name;
       EXPECT_EQ(save->active().Energy, 60) << exercise.name;

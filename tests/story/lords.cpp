@@ -103,7 +103,7 @@ TEST(Lords, FightAgainAfterALossAndClearTheirFloorWhenBeaten)
     EXPECT_EQ(save->Mitem[oneBlade], dungeon == Id(200));
     EXPECT_EQ(save->Mitem[cod], 0);
     climber.wait(20);
-    climber.tap(Key::Enter);
+    climber.accept();
     EXPECT_TRUE(climber.waitFor(room_MainRoom));
   }
 }

@@ -127,7 +127,7 @@ TEST(Stores, EachOneRefusesWhatIsShortAndDealsWhenNothingIs)
     EXPECT_EQ(howMuchOf(offer), before);
 
     customer.confirm();
-    if (exists<obj_Warning_Yes_No>()) customer.tap(Key::Enter);
+    if (exists<obj_Warning_Yes_No>()) customer.accept();
     EXPECT_EQ(howMuchOf(offer), before + 1);
     EXPECT_EQ(purseFor(offer.trade), 0);
     EXPECT_EQ(thingsInBag(), offer.isItem());
@@ -298,7 +298,7 @@ TEST(Stores, TheLowestLeaderGivesItsTraitsAfterAQuestion)
   customer.confirm(), customer.wait(6);
   customer.tap(320, 178); // no
   EXPECT_FALSE(save->LeadSkillUnlocked[skill.id]);
-  customer.confirm(), customer.tap(Key::Enter);
+  customer.confirm(), customer.accept();
   const Creature& donor = save->slot[70];
   EXPECT_EQ(std::tuple(donor.vekk, donor.VekkName, donor.level, donor.atkTRAIN),
             std::tuple(skill.recipe.becomes, "Pip", 12, 9));

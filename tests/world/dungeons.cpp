@@ -47,7 +47,7 @@ public:
   }
   void confirm()
   {
-    if (byKeys) return tap(Key::Enter);
+    if (byKeys) return accept();
     for (Button& button : all<Button>())
       if (button.isMarked && button.canBeTapped()) return void(tap(button));
   }

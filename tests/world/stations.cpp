@@ -77,7 +77,7 @@ struct Traveller : Player {
         400);
     ASSERT_TRUE(isOver && session->Win) << "against " << session->battle->opponent.VekkName;
     wait(120);
-    tap(Key::Enter);
+    accept();
   }
   void board(const MapRow& destination)
   {

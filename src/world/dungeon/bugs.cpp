@@ -30,7 +30,7 @@ constexpr struct {
              {"Energy Bug", {&spr_Energy_Bug_01, &spr_Energy_Bug_02, &spr_Energy_Bug_03}},
              {"Return Bug", {&spr_Return_Bug_01, &spr_Return_Bug_02, &spr_Return_Bug_03}}};
 
-constexpr double clingX = 34, clingY = 68; // on its thread, below the back button
+constexpr double clingX = 34, clingY = 112; // on its thread, where no slip hits the back button
 constexpr double reach = 34; // of a swatter
 
 // Shows the Bits while a bug is at them.

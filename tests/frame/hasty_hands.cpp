@@ -1,0 +1,200 @@
+// Somebody reads on without reading: taps one place again and again, or presses Enter. Whatever is asked on the way has
+// to wait until the hand rests.
+#include "battle/battle.h"
+#include "data/rooms/battle.h"
+#include "data/rooms/belongings.h"
+#include "data/rooms/home.h"
+#include "data/rooms/menus.h"
+#include "data/rooms/modes.h"
+#include "data/rooms/world.h"
+#include "frame/keyboard.h"
+#include "frame/popups.h"
+#include "frame/saving.h"
+#include "frame/transition.h"
+#include "growth/training.h"
+#include "modes/endless.h"
+#include "pet/birth.h"
+#include "story/explorer.h"
+#include "story/lives/guide.h"
+
+#include "world/dungeon/contents.h"
+#include "world/land.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+using Spot = Player::Spot;
+constexpr Spot littleArrow{509, 281}, besideIt{340, 281}, leftAnswer{214, 178}, rightAnswer{324, 178};
+
+struct Hand {
+  std::optional<Spot> place; // left out: it presses Enter
+  int every; // steps
+
+  void press(Player& player) const
+  {
+    if (place) player.press(place->x, place->y), player.release(place->x, place->y);
+    else player.press(Key::Enter), player.release(Key::Enter);
+  }
+};
+
+// By whom, and the words before it.
+std::string asked()
+{
+  for (const Button& button : all<Button>()) {
+    if (!button.canBeTapped() || !(button.window || button.opensUnderHand)) continue;
+    const Instance* asks = button.window ? button.window.instance() : &button;
+    auto* talk = dynamic_cast<const obj_Text*>(asks);
+    auto* question = dynamic_cast<const obj_Warning_Yes_No*>(asks);
+    return std::string(asks->kind().name) + " " + (talk ? talk->line.message : question ? question->question.words : "");
+  }
+  return "";
+}
+
+void push(Player& player, std::string_view words)
+{
+  for (obj_Text_Button& button : all<obj_Text_Button>())
+    if (button.words == words && button.canBeTapped()) return void(player.tap(button));
+  ADD_FAILURE() << "no button says " << words;
+}
+
+struct Scene {
+  const char* name;
+  std::vector<Spot> places;
+  size_t questions; // on the way
+  void (*begin)(Player&);
+  void (*goOn)(Player&) = [](Player&) {}; // where nothing is asked and nobody speaks
+};
+
+void beginFirstDay(Player&) { startNewGame(0, "Mia"); }
+
+void followMarker(Player& player)
+{
+  for (Button& button : all<Button>())
+    if (button.kind().name == "obj_ChooseEgg" && button.canBeTapped()) return void(player.tap(button));
+  auto* marker = oldest<story::obj_target>();
+  if (marker && marker->aim) player.tap(*marker->aim), player.wait(10);
+}
+
+void visitCity(Player& player, int resident, const char* needs)
+{
+  explorer::State state;
+  explorer::fulfil(state, needs);
+  explorer::restore(state, true);
+  save->active() = wildOpponent(3, 50);
+  save->Money = 1e6, save->escombros = 20, save->Mitem[606] = 10, save->KeplarSkill[3] = 1;
+  stage->enter(room_Server_City);
+  player.wait(30);
+  for (story::Actor& actor : all<story::Actor>())
+    if (actor.ID == resident && actor.role == story::Resident) return void(visiting::accost(player, actor));
+}
+
+const Scene scenes[] = {
+    {"the first day", {littleArrow, besideIt, leftAnswer}, 4, beginFirstDay, followMarker},
+    {"Brivquith", {littleArrow, besideIt}, 1, [](Player& player) { visitCity(player, 57, "q17 q51"); }},
+    {"Kivtheklel", {littleArrow, besideIt}, 1, [](Player& player) { visitCity(player, 13, "q17 q45"); }},
+    {"Stiogost", {littleArrow, besideIt}, 1, [](Player& player) { visitCity(player, 88, "q17 q87 q65=10"); }},
+    {"Zylhux", {littleArrow, besideIt}, 1, [](Player& player) { visitCity(player, 59, "q17 q56"); }},
+    {"the storage", {{278, 180}}, 1,
+     [](Player& player) {
+       layEgg(save->slot[30], 0), hatch(save->slot[30]);
+       stage->enter(room_SelectVekk);
+       player.wait(3);
+       push(player, "Convert");
+       player.tap(278, 180);
+     }},
+    {"a deletion", {rightAnswer}, 1,
+     [](Player& player) {
+       session->isPlaying = true;
+       SaveGame();
+       askToDelete(0, nullptr);
+       player.wait(10);
+       push(player, "Delete it");
+     }},
+    {"a training", {{330, 198}}, 1,
+     [](Player& player) {
+       save->active() = wildOpponent(3, 50);
+       training().TrainingExercise = 2;
+       stage->enter(room_Training);
+       player.wait(3);
+     }},
+    {"an evolution", {}, 1,
+     [](Player& player) {
+       save->active() = wildOpponent(3, 50);
+       stage->enter(room_Evolution);
+       player.wait(3);
+       player.tap(Key::Right);
+     }},
+    {"a rest in the tower", {{445, 272}}, 1,
+     [](Player&) {
+       session->endless = std::make_shared<EndlessRun>();
+       RoomTransition(Curtain::Action, room_Infinity_PitStop);
+     }},
+    {"a lost fight in a dungeon", {{376, 213}, leftAnswer, rightAnswer}, 2,
+     [](Player& player) {
+       enterDungeon(203);
+       player.waitUntil([] { return exists<obj_Land>() && !exists<obj_Transition>(); });
+       save->active() = wildOpponent(3, 1);
+       auto& foe = create_dungeon_oponent({189, 56}, stage->scene().view.x + 269, stage->scene().view.y + 175);
+       player.wait(5);
+       foe.fight();
+     },
+     [](Player& player) { player.wait(25); }}, // or it would begin another fight
+};
+
+TEST(PractisedHands, NeedNotWait)
+{
+  Player player;
+  int done = 0;
+  for (int glance = 9, i = 0; i < 3; i++) { // to another place than before
+    player.tap(50, 150);
+    ask({.title = "Well?", .words = "", .onYes = [&] { done++; }});
+    player.wait(glance);
+    player.tap(leftAnswer.x, leftAnswer.y);
+  }
+  EXPECT_EQ(done, 3);
+  NewTextBox({.message = "Well?", .answers = {"Yes", "No"}, .onAnswer = [&](int answer) { done -= answer; }});
+  player.waitUntil([] { return oldest<obj_Text>()->waitsForAnswer(); });
+  player.tap(Key('2'));
+  EXPECT_EQ(done, 2);
+}
+
+TEST(HastyHands, AnswerNothing)
+{
+  constexpr int presses = 8, longest = 4000;
+  for (const Scene& scene : scenes) {
+    std::vector<std::optional<Spot>> places(scene.places.begin(), scene.places.end());
+    places.push_back({});
+    for (auto place : places)
+      for (int every : {7, 10, 15, 20, 30}) {
+        SCOPED_TRACE(std::string(scene.name) + (place ? ", taps at " + std::to_string(int(place->x)) : ", Enter") +
+                     " every " + std::to_string(every) + " steps");
+        Player player(room_Credits);
+        save->Tutorial[1] = 99;
+        Hand hand{place, every};
+        scene.begin(player);
+        std::set<std::string> questions;
+        for (int i = 0; i < longest && questions.size() < scene.questions; i++) {
+          std::string question = asked();
+          hand.press(player);
+          if (question.empty()) {
+            player.wait(every - 2);
+            if (!Popup::top() && !exists<obj_Text>() && !exists<obj_Transition>()) scene.goOn(player);
+            continue;
+          }
+          for (int more = 0; more < presses && asked() == question; more++) player.wait(every - 2), hand.press(player);
+          ASSERT_EQ(asked(), question);
+          questions.insert(question);
+          if (exists<obj_Teclado_Virtual>()) player.tap(Key::A);
+          for (Button& button : all<Button>())
+            if (button.isMarked && button.canBeTapped()) {
+              player.tap(button);
+              break;
+            }
+        }
+        EXPECT_EQ(questions.size(), scene.questions);
+      }
+  }
+}
+
+}
