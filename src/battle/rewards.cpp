@@ -71,15 +71,15 @@ int scrapDataOf(Element element)
   return items[int(element)];
 }
 
-// The young grow quickly. The grown grow no faster than the story, however long that waits for a medal: the higher they
-// stand, the more they need opponents of their own level.
+// The young grow quickly. The grown grow no faster than the story: the higher they stand, the more they need opponents
+// near their own level.
 double experienceFrom(const Creature& foe, const Creature& own)
 {
   constexpr double grown = 60, high = 80, leastLesson = 0.1; // levels; a share
   bool isGrown = own.level > grown;
   double slower = std::pow(std::clamp<double>(own.level, grown, high) / grown, 3.7);
   double pace = std::clamp(500. / own.level, 10., 50.) / slower;
-  double enough = std::max(1., own.level - std::clamp(high - own.level, 0., 20.)); // a level that still teaches it all
+  double enough = std::max(1., own.level - std::clamp(high - own.level, 7., 20.)); // a level that still teaches it all
   double lesson = std::pow(std::min(1., foe.level / enough), isGrown ? 4 : 2);
   return foe.level * pace * std::max(lesson, leastLesson);
 }
