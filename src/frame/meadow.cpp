@@ -15,7 +15,7 @@ namespace {
 constexpr art::SceneSize size{viewWidth, viewHeight, 237};
 constexpr double cloudSpeed = 0.4, usualFloor = 237;
 
-constexpr int strollers[] = {713, 3, 26, 473, 53, 14, 241, 232, 63, 66, 30, 245, 10, 216, 25, 16, 415, 41, 42, 54};
+constexpr int strollers[] = {713, 3, 26, 473, 53, 14, 241, 232, 63, 66, 30, 245, 10, 216, 25, 16, 415, 41, 24, 54};
 
 const art::Landscape& meadow() { return art::landscapeCalled("Modular_Forest"); }
 

@@ -31,7 +31,7 @@ void drawRoof(Canvas& c, double halfWidth, double eaves, double depth, double ri
 
 void drawHouse(Canvas& c, Dice& dice)
 {
-  double width = dice.between(22, 26), depth = 13, eaves = 34;
+  double width = dice.between(22, 26), depth = 13, eaves = 30;
   Ramp tiles = dice.pick({Red, Blue, Teal, Orange, Purple}), wood = Brown;
   c.box({.origin = {0, eaves / 2, 0}}, {width, eaves / 2, depth}, matte(Cream), wallLine);
   for (double x : {-width, width}) c.box({.origin = {x, eaves / 2, depth}}, {1.1, eaves / 2, 0.6}, matte(wood), 0.3);
@@ -41,7 +41,7 @@ void drawHouse(Canvas& c, Dice& dice)
   c.box({.origin = {door, 12.6, depth + 1.1}}, {6.4, 12.4, 0.3}, matte(wood), neverLine);
   c.ball({{door + 4, 11, depth + 1.8}, 0.9}, glossy(Gold), neverLine);
   c.box({.origin = {door, 0.3, depth + 4}}, {8.6, 0.6, 3}, matte(Grey), 0.3); // step
-  drawWindow(c, {-9.5 * side, 18, depth + 0.6}, {5.4, 5.4, 0.3}, false);
+  drawWindow(c, {-9.5 * side, 17, depth + 0.6}, {5.4, 5.4, 0.3}, false);
   double chimney = dice.below(2) ? -13 : 13;
   c.box({.origin = {chimney, eaves + 15, 2}}, {3, 8, 3}, matte(Crimson), 0.5);
   c.box({.origin = {chimney, eaves + 23, 2}}, {3.8, 1.2, 3.8}, matte(Grey), 0.4);
