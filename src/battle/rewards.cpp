@@ -28,10 +28,7 @@ void take(obj_Battle_CTRL& leader, int item)
 {
   leader.DropAmount++;
   dropItem(*leader.now.opponent, item);
-  if (!scr_itempick(item)) return;
-  auto same = std::ranges::find(leader.found, item, &obj_Battle_CTRL::Found::item);
-  if (same != leader.found.end()) same->count++;
-  else leader.found.push_back({item, 1});
+  if (scr_itempick(item)) addTo(leader.found, {item, 1});
 }
 
 void leaveCards(obj_Battle_CTRL& leader, const RivalCard& card)
@@ -114,6 +111,13 @@ bool mayLeaveData(const BattleRequest& request)
 
 }
 
+void addTo(std::vector<Found>& all, Found more)
+{
+  auto same = std::ranges::find(all, more.item, &Found::item);
+  if (same != all.end()) same->count += more.count;
+  else all.push_back(more);
+}
+
 void knockLoose()
 {
   auto* leader = oldest<obj_Battle_CTRL>();
@@ -180,6 +184,7 @@ Gain payGains(const BattleRequest& request, bool isWon)
     save->PlayerLv++;
     save->PlayerXpMax = 100 * save->PlayerLv;
     save->TS_Points += pointsForLevel;
+    gain.keplarLevels++;
   }
   if (!isWon) return gain;
   save->EnemiesDefeated++;

@@ -2,9 +2,16 @@
 #pragma once
 #include "battle/battle.h"
 
+#include <vector>
+
 namespace battle {
 
 struct obj_Battle_CTRL;
+
+struct Found {
+  int item, count;
+};
+void addTo(std::vector<Found>&, Found); // one entry for each kind
 
 void knockLoose(); // by chance, after a hit of the player
 
@@ -13,7 +20,8 @@ void payFinds(obj_Battle_CTRL&);
 
 // What the active creature and its Keplar get when it is over.
 struct Gain {
-  int xp = 0, levels = 0, bits = 0, friendship = 0, points = 0, keplarXp = 0; // points for the opponent's family
+  int xp = 0, levels = 0, bits = 0, friendship = 0, points = 0; // points for the opponent's family
+  int keplarXp = 0, keplarLevels = 0;
 };
 Gain payGains(const BattleRequest&, bool isWon);
 

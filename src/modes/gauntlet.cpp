@@ -54,6 +54,8 @@ private:
 void obj_Win_Lose_CHALLENGE::pay()
 {
   gain = run.gain, levelBefore = run.levelBefore, xpBefore = run.xpBefore;
+  more = run.found;
+  std::erase_if(more, [](const battle::Found& f) { return f.item == challengePrize; }); // has its own place
   session->gauntlet.reset();
   if (session->Win) award(challenge);
   if (save->ExtraVAR[Spare::NoAutosave] == 0) SaveGame();
@@ -162,6 +164,8 @@ void afterFight(bool isWon)
   battle::Gain gain = battle::payGains(*session->battle, isWon);
   run.gain.xp += gain.xp;
   run.gain.levels += gain.levels;
+  run.gain.keplarLevels += gain.keplarLevels;
+  for (const battle::Found& find : oldest<battle::obj_Battle_CTRL>()->found) addTo(run.found, find);
   run.fightsWon += isWon;
   if (isWon && run.fightsWon < int(run.challenge.foes.size())) startFight(run);
   else create<obj_Win_Lose_CHALLENGE>(90, 67);

@@ -10,6 +10,7 @@ struct Gauntlet {
   double xpBefore = 0;
   int fightsWon = 0;
   battle::Gain gain = {}; // experience and levels of all fights so far
+  std::vector<battle::Found> found = {}; // in them
 };
 
 // Takes the fee and leads into the first fight. False tells the player why not, and changes nothing.

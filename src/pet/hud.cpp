@@ -218,6 +218,12 @@ Button* homeWay(const Room& room)
   return nullptr;
 }
 
+void announce(const Room& room, bool (*hasNews)(const Creature&))
+{
+  for (obj_Home_Way& button : all<obj_Home_Way>())
+    if (button.way.room == RoomRef(room)) button.way.hasNews = hasNews;
+}
+
 std::vector<Piece> homeControls()
 {
   const Way ways[] = {{"device", "Device", room_VekkVice},

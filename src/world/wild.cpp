@@ -245,7 +245,7 @@ void obj_Vekk_HUNT::endSpell()
       return remove();
     }
     if (isCaught) CaptureLevel = uncatchable;
-    riseSigns(Sign::Cross, 2, x, top());
+    create<obj_OW_Item_Collect>(x, top() - 4).words = "Got away!";
     PlaySoundFX(snd_swoosh);
     if (knows(Skill::SecondThrow) && oneIn(2)) collect(net, 1, x, top());
   }

@@ -17,7 +17,8 @@
 #include "frame/transition.h"
 #include "pet/effects.h"
 #include "stage/painter.h"
-#include "state/save.h"
+#include "state/growth.h"
+#include "state/skills.h"
 
 #include <cmath>
 
@@ -52,6 +53,23 @@ constexpr std::string_view hints[] = {
     "Look at the elements above: the right creature does half of the work.",
     "Care and training at home make the next fight easier.",
 };
+// Empty cells where nothing was found. They come one after another.
+void drawCells(Painter& painter, std::span<const Found> found, int x, int y, size_t cells, int age)
+{
+  for (size_t i = 0; i < cells; i++) {
+    Box cell{x + int(i) * 27, y, 26, 26};
+    bool isThere = i < found.size() && age > int(i) * 5;
+    drawCell(painter.picture(), cell, isThere ? Cell::Filled : Cell::Empty);
+    if (!isThere) continue;
+    painter.sprite(spr_Items, found[i].item, cell.x + 1, cell.y + 1);
+    if (found[i].count > 1)
+      writeOutlined(painter.picture(), cell.x + 24, cell.y + 17, std::to_string(found[i].count), {white, Right});
+  }
+}
+
+constexpr size_t cellsAbove = 8;
+constexpr int rowBelow = 31; // its height
+
 constexpr std::string_view doomHint = "No guard stops that blow. Its gauge fills with time: win before it is full.";
 
 }
@@ -72,6 +90,8 @@ void obj_Win_Lose_HUD::pay()
   levelBefore = own.level;
   xpBefore = own.xp;
   gain = payGains(*session->battle, session->Win);
+  more = oldest<obj_Battle_CTRL>()->found;
+  if (session->Win) more.erase(more.begin(), more.begin() + long(std::min(more.size(), cellsAbove)));
 }
 
 void obj_Win_Lose_HUD::onCreate()
@@ -113,10 +133,11 @@ void obj_Win_Lose_HUD::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
   dimView(view);
-  drawPanel(view, window);
+  drawPanel(view, {window.x, window.y, window.width, window.height + (more.empty() ? 0 : rowBelow)});
   drawCreature(painter);
   drawExperience(view);
   drawOutcome(painter);
+  drawMore(painter);
   double size = age < 7 ? 2 - age * 0.14 : 1;
   painter.sprite(art::bigWord(session->Win ? "VICTORY!" : "DEFEAT", 0.85), 0, viewWidth / 2, 42, {size, size});
 }
@@ -158,7 +179,8 @@ void obj_Win_Lose_HUD::drawExperience(Image& view) const
   const Creature& own = save->active();
   Box gauge{column, window.y + 24, columnWidth, 13};
   write(view, column, window.y + 14, "Experience", asLabel);
-  write(view, column + columnWidth, window.y + 14, counted(gain.xp, 0), {colour(Cyan, Light), Right});
+  std::string learned = levelBefore < highestLevel ? counted(gain.xp, 0) : "Highest level";
+  write(view, column + columnWidth, window.y + 14, learned, {colour(Cyan, Light), Right});
   double from = gain.levels > 0 ? 0 : xpBefore / own.Maxxp, to = std::min(1., own.xp / own.Maxxp);
   double grown = from + (to - from) * std::clamp(age / 20., 0., 1.);
   drawGauge(view, gauge, grown, Cyan);
@@ -176,7 +198,7 @@ void obj_Win_Lose_HUD::drawGains(Image& view) const
     int amount;
   } gains[] = {{"Bits", gain.bits + int(oldest<obj_Battle_CTRL>()->ExtraMONEY)},
                {"Friendship", gain.friendship},
-               {save->PlayerXp < gain.keplarXp ? "Keplar Lv " + std::to_string(int(save->PlayerLv)) : "Keplar", gain.keplarXp},
+               {"Keplar", gain.keplarXp},
                {std::string(nameOf(family)) + " points", gain.points}};
   bool hasFamily = family != Family::None; // babies have none, and give no points
   for (int i = 0; i < 3 + hasFamily; i++) {
@@ -200,15 +222,24 @@ void obj_Win_Lose_HUD::drawFinds(Painter& painter) const
   if (leader.hasDataDropped) found += (isNothing ? " the data of " : ", and the data of ") + name;
   if (leader.isStorageFull) found = (isNothing ? "No place for " : "Found. No place for ") + name;
   write(view, column, window.y + 88, found, asLabel);
-  for (size_t i = 0; i < 8; i++) {
-    Box cell{column + int(i) * 27, window.y + 98, 26, 26};
-    bool isThere = i < leader.found.size() && age > 100 + int(i) * 5;
-    drawCell(view, cell, isThere ? Cell::Filled : Cell::Empty);
-    if (!isThere) continue;
-    painter.sprite(spr_Items, leader.found[i].item, cell.x + 1, cell.y + 1);
-    if (leader.found[i].count > 1)
-      writeOutlined(view, cell.x + 24, cell.y + 17, std::to_string(leader.found[i].count), {white, Right});
+  drawCells(painter, leader.found, column, window.y + 98, cellsAbove, age - 100);
+}
+
+// Beneath all else, and beneath the window that the Keplar has risen.
+void obj_Win_Lose_HUD::drawMore(Painter& painter) const
+{
+  constexpr size_t cells = 11;
+  Image& view = painter.picture();
+  int y = window.y + window.height;
+  if (!more.empty()) {
+    write(view, window.x + 12, y + 5, session->Win ? "Also" : "Found", asLabel);
+    drawCells(painter, more, window.x + 52, y - 4, std::min(more.size(), cells), age - 140);
+    y += rowBelow;
   }
+  if (gain.keplarLevels == 0 || age < 80) return;
+  int points = gain.keplarLevels * pointsForLevel;
+  std::string news = "You are a level " + std::to_string(save->PlayerLv) + " Keplar now: " + std::to_string(points);
+  drawLabel(view, viewWidth / 2, y + 9, news + " new skill points!", Gold, "star");
 }
 
 }

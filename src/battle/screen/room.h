@@ -15,9 +15,6 @@ namespace battle {
 struct obj_Battle_CTRL : Kind<obj_Battle_CTRL> {
   std::shared_ptr<const BattleRequest> request = session->battle;
   Fight now;
-  struct Found {
-    int item, count;
-  };
   std::vector<Found> found; // what the fight has brought so far
   int DropAmount = request->DropAmount;
   double ExtraMONEY = 0; // picked up in this fight
@@ -160,6 +157,7 @@ protected:
   std::string_view hint() const; // after a defeat
 
   Gain gain;
+  std::vector<Found> more; // finds that have no place in the window: in a row below
   int levelBefore = 1;
   double xpBefore = 0;
   int age = 0;
@@ -171,6 +169,7 @@ private:
   void drawExperience(Image&) const;
   void drawGains(Image&) const;
   void drawFinds(Painter&) const;
+  void drawMore(Painter&) const;
 };
 void leaveBattle();
 
