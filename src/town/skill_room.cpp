@@ -3,11 +3,13 @@
 #include "art/items/item.h"
 #include "art/signs/signs.h"
 #include "data/pictures/effects.h"
+#include "data/rooms/home.h"
 #include "data/rooms/menus.h"
 #include "data/rooms/town.h"
 #include "frame/choice.h"
 #include "frame/menu_room.h"
 #include "frame/sound_switches.h"
+#include "pet/hud.h"
 #include "stage/painter.h"
 #include "town/skill_tree.h"
 
@@ -195,6 +197,12 @@ void obj_Skill_Tree::onDraw(Painter& painter) const
   drawRails(view);
   drawCard(painter);
 }
+
+bool canLearnAny(const Creature&)
+{
+  return std::ranges::any_of(allSkillNodes(), [](const SkillNode& node) { return node.whyNot().empty(); });
+}
+const Guest atHome(room_MainRoom, [] { announce(room_VekkVice, canLearnAny); });
 
 }
 
