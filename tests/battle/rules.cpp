@@ -10,6 +10,7 @@
 #include "data/rooms/menus.h"
 #include "data/rooms/world.h"
 #include "player.h"
+#include "state/discovery.h"
 
 #include <gtest/gtest.h>
 
@@ -231,6 +232,7 @@ TEST(Equipment, TurnsItsHolderIntoAnotherForThisFightOnly)
   EXPECT_EQ(fight->player->id, 7);
   player.wait(40);
   EXPECT_EQ(fight->player->id, 303);
+  EXPECT_EQ(discoveryOf(303), Discovery::Registered) << "there is no other way to have one";
   EXPECT_GT(fight->player->might, findSpecies(303)->might) << "beginner's luck stays";
   EXPECT_FALSE(fight->haveAbilitiesStarted);
   player.wait(45);

@@ -1,4 +1,5 @@
 // Every reference between the tables of species, items, evolutions and sources must lead somewhere.
+#include "data/eggs.h"
 #include "data/evolutions.h"
 #include "data/items.h"
 #include "data/leaders.h"
@@ -78,7 +79,9 @@ TEST(Tables, EveryCreatureCanBeHad)
 {
   std::set<Id> had;
   for (const Species& s : allSpecies())
-    if (s.stage == Growth::Baby1 || s.wild.met || s.stage == Growth::Leader) had.insert(s.id); // by egg, in the wild
+    if (s.egg != Family::None || s.wild.met || s.stage == Growth::Leader) had.insert(s.id);
+  for (const Item& item : allItems())
+    if (const Egg* egg = item.use.egg != Id() ? findEgg(item.use.egg) : nullptr) had.insert(egg->only);
   for (const Evolution& e : allEvolutions()) had.insert(e.into);
   for (const Fusion& f : allFusions()) had.insert(f.into);
   for (const Species& s : allSpecies()) EXPECT_TRUE(!s.inBook || had.contains(s.id)) << "nobody ever gets " << label(s);

@@ -133,8 +133,12 @@ void obj_Battle_CTRL::startCondition()
 void obj_Battle_CTRL::evolve()
 {
   Fighter* both[] = {now.player.get(), now.opponent.get()};
-  for (int i : {0, 1})
-    if (forms[i] != both[i]->id) both[i]->evolve(forms[i]), both[i]->shout(1);
+  for (int i : {0, 1}) {
+    if (forms[i] == both[i]->id) continue;
+    both[i]->evolve(forms[i]);
+    both[i]->shout(1);
+    discover(forms[i], i == 0 ? Discovery::Registered : Discovery::Seen);
+  }
   weigh();
   for (Fighter* fighter : both) {
     Strength &all = fighter->strength, more = armourOf(fighter->equipment, all, save->PlayerLv);
