@@ -1,6 +1,7 @@
 #include "battle/equipment.h"
 
 #include "battle/screen/effects.h"
+#include "data/evolutions.h"
 #include "data/items.h"
 #include "data/sounds/battle.h"
 #include "data/sounds/home.h"
@@ -15,36 +16,15 @@ namespace battle {
 
 namespace {
 
-// Armour fits only some: it turns them into one of its forms.
-struct Armour {
-  int item;
-  std::initializer_list<Id> holders, forms; // drawn; repeat one to make it likelier
-  Family family = Family::None; // in place of the form's own
-};
-// clang-format off
-const Armour armours[] = {
-  {607, {7, 233}, {303}}, {607, {226}, {316}},
-  {609, {7, 224}, {304}},
-  {611, {226}, {306}},
-  {613, {226}, {307}},
-  {615, {225}, {308}},
-  {617, {225}, {309}},
-  {619, {13}, {310}}, {619, {225}, {779}},
-  {621, {223, 714}, {311}},
-  {623, {226}, {312}}, {623, {245}, {740, 740, 741}, Family::Holy},
-  {625, {7}, {305}}, {625, {225, 568}, {323}},
-  {627, {7}, {256}}, {627, {14, 22}, {313}},
-};
-// clang-format on
 const Armour* armourOn(const Creature& holder)
 {
   auto fits = [&](const Armour& a) {
     return a.item == holder.HeldItem && std::ranges::find(a.holders, holder.vekk) != a.holders.end();
   };
-  auto found = std::ranges::find_if(armours, fits);
-  return found == std::end(armours) ? nullptr : found;
+  auto found = std::ranges::find_if(allArmours(), fits);
+  return found == allArmours().end() ? nullptr : &*found;
 }
-bool isArmour(int item) { return std::ranges::find(armours, item, &Armour::item) != std::end(armours); }
+bool isArmour(int item) { return !holdersOf(item).empty(); }
 
 constexpr int eatsBelow = 50; // percent of health
 constexpr int curesAfter = 20; // steps: long enough to see what it cures

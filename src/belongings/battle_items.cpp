@@ -38,7 +38,8 @@ const Page equipment{"Equipment", "One thing to hold in every fight.", room_Equi
 RoomRow rowOf(const Page& page)
 {
   return itemRoom(
-      {.menu = {.title = page.title, .BackRoom = room_Battle_Items, .colours = art::fightRoom}, .items = page.items},
+      {.menu = {.title = page.title, .BackRoom = room_Battle_Items, .colours = art::fightRoom}, .items = page.items,
+       .opensAtHeld = true},
       {.build = [&page] { save->LastEquipRoom = numberInSaves(page.room.name); }});
 }
 

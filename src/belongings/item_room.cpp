@@ -2,6 +2,7 @@
 
 #include "belongings/creature_card.h"
 #include "belongings/item_words.h"
+#include "data/evolutions.h"
 #include "data/pictures/icons.h"
 #include "data/sounds/common.h"
 #include "data/sounds/home.h"
@@ -136,6 +137,9 @@ std::string whyNoHold()
   if (isHeld(item)) return "";
   if (!canBeHeld(*item)) return "Nobody can hold that in a fight.";
   if (!save->active().isCreature()) return "An egg cannot hold anything.";
+  std::vector<Id> holders = holdersOf(item->id);
+  if (!holders.empty() && !std::ranges::count(holders, save->active().vekk))
+    return shownName(save->active()) + " cannot wake it. It waits for one of these: " + namesOf(holders) + ".";
   return save->Mitem[item->id] ? "" : "You have none of these.";
 }
 
@@ -192,10 +196,11 @@ struct obj_Item_Cell : Kind<obj_Item_Cell, Button> {
 void drawItemCell(Image& view, art::Box box, int item, bool isMarked)
 {
   int amount = item ? save->Mitem[item] : 0;
-  art::Cell look = isMarked ? art::Cell::Marked : amount ? art::Cell::Filled : art::Cell::Empty;
+  bool isOwned = amount || (item && item == save->active().HeldItem);
+  art::Cell look = isMarked ? art::Cell::Marked : isOwned ? art::Cell::Filled : art::Cell::Empty;
   if (!item) return art::drawCell(view, box, look);
   const Image& picture = itemIcon(item);
-  art::drawCell(view, box, amount ? picture : art::silhouette(picture, rgb(0x2a3a78)), amount, look);
+  art::drawCell(view, box, isOwned ? picture : art::silhouette(picture, rgb(0x2a3a78)), amount, look);
 }
 
 RoomRow itemRoom(ItemRoom room, RoomRow row)
@@ -204,8 +209,12 @@ RoomRow itemRoom(ItemRoom room, RoomRow row)
     shelf.room = room;
     shelf.refresh();
     auto owned = [](int item) { return item && save->Mitem[item] > 0; };
-    auto first = std::ranges::find_if(shelf.items, owned);
-    if (first != shelf.items.end()) shelf.chosen = *first;
+    int held = room.opensAtHeld ? save->active().HeldItem : 0;
+    auto first = held ? std::ranges::find(shelf.items, held) : shelf.items.end();
+    if (first == shelf.items.end()) first = std::ranges::find_if(shelf.items, owned);
+    if (first == shelf.items.end()) return;
+    shelf.chosen = *first;
+    shelf.page = int(first - shelf.items.begin()) / perPage;
   })};
   for (int i = 0; i < perPage; i++)
     pieces.push_back(at<obj_Item_Cell>(shelf.x + 8 + i % perRow * 27, shelf.y + 8 + i / perRow * 27,

@@ -8,6 +8,7 @@
 struct ItemRoom {
   Menu menu;
   std::vector<int> (*items)(); // by place; 0 for a free one
+  bool opensAtHeld = false; // at what the creature holds, to take it off again
 };
 
 RoomRow itemRoom(ItemRoom, RoomRow row = {});

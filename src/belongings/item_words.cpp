@@ -1,6 +1,7 @@
 #include "belongings/item_words.h"
 
 #include "art/signs/tiles.h"
+#include "data/evolutions.h"
 
 namespace {
 
@@ -84,7 +85,13 @@ void addHeld(Lines& out, const ItemHeld& held)
   std::string often = held.curesAlways ? "" : " once";
   out.say(held.curesAll, "Held: cures every condition" + often);
   out.say(held.cures != Condition::None, "Held: cures " + std::string(nameOf(held.cures)) + often);
-  out.say(held.evolves[0] != Id(), "Held: another form in fights");
+}
+
+void addForm(Lines& out, const Item& item)
+{
+  std::vector<Id> holders = holdersOf(item.id);
+  std::string whose = holders.empty() ? "Held" : "Held by " + namesOf(holders);
+  out.say(item.held.evolves[0] != Id(), whose + ": another form in fights");
 }
 
 void addHunt(Lines& out, const ItemHunt& hunt)
@@ -116,6 +123,7 @@ std::vector<std::string> effectsOf(const Item& item)
   out.add("Next fight: drops", item.fight.drops, "%");
   out.add("Next fight: data", item.fight.data, "%");
   addHeld(out, item.held);
+  addForm(out, item);
   addHunt(out, item.hunt);
   std::string orMore = item.luckyTrainingFactor ? " or x" + number(item.luckyTrainingFactor) : "";
   out.say(item.trainingFactor > 1 || item.luckyTrainingFactor, "Training x" + number(item.trainingFactor) + orMore);

@@ -1679,6 +1679,20 @@ constexpr Fusion fusions[] = {
     {.into = 381, .chip = 75, .level = 95, .materials = {299, 300}},
     {.into = 778, .chip = 76, .level = 100, .materials = {337, 364, 366}},
 };
+
+constexpr Armour armours[] = {
+    {607, {7, 233}, {303}}, {607, {226}, {316}},
+    {609, {7, 224}, {304}},
+    {611, {226}, {306}},
+    {613, {226}, {307}},
+    {615, {225}, {308}},
+    {617, {225}, {309}},
+    {619, {13}, {310}}, {619, {225}, {779}},
+    {621, {223, 714}, {311}},
+    {623, {226}, {312}}, {623, {245}, {740, 740, 741}, Family::Holy},
+    {625, {7}, {305}}, {625, {225, 568}, {323}},
+    {627, {7}, {256}}, {627, {14, 22}, {313}},
+};
 // clang-format on
 
 }
@@ -1692,3 +1706,20 @@ std::span<const Evolution> evolutionsOf(Id species)
 }
 
 std::span<const Fusion> allFusions() { return fusions; }
+
+std::span<const Armour> allArmours() { return armours; }
+
+std::vector<Id> holdersOf(int item)
+{
+  std::vector<Id> holders;
+  for (const Armour& armour : armours)
+    if (armour.item == item) holders.insert(holders.end(), armour.holders.begin(), armour.holders.end());
+  return holders;
+}
+
+std::string namesOf(std::span<const Id> species)
+{
+  std::string names;
+  for (Id id : species) names += (names.empty() ? "" : ", ") + std::string(findSpecies(id)->name);
+  return names;
+}

@@ -3,6 +3,8 @@
 #include "data/species.h"
 
 #include <initializer_list>
+#include <string>
+#include <vector>
 
 struct Evolution {
   enum Care {
@@ -36,3 +38,14 @@ struct Fusion {
   std::initializer_list<Id> materials; // the first lives on, with its name, level and training; the others are gone
 };
 std::span<const Fusion> allFusions(); // in the order of the screen
+
+// Armour wakes only for some. It turns them into one of its forms while they fight.
+struct Armour {
+  int item;
+  std::initializer_list<Id> holders, forms; // drawn; repeat one to make it likelier
+  Family family = Family::None; // in place of the form's own
+};
+std::span<const Armour> allArmours();
+std::vector<Id> holdersOf(int item); // nobody when it isn't armour
+
+std::string namesOf(std::span<const Id> species); // "Biotex, Ruftrez"

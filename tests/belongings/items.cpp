@@ -1,5 +1,6 @@
 // Items in the Keplar's hands: where they lie, and what they do for creatures.
 #include "data/items.h"
+#include "data/rooms/belongings.h"
 #include "player.h"
 #include "state/inventory.h"
 #include "state/item_use.h"
@@ -121,6 +122,29 @@ TEST_F(Items, AreWornOneAtATime)
   EXPECT_EQ(c.HeldItem, 0);
   EXPECT_EQ(c.atk, attack);
   EXPECT_EQ(save->Mitem[32], 1);
+}
+
+TEST_F(Items, AreTakenOffInTheRoomWhereTheyAreHeldAndWakeOnlyForSome)
+{
+  constexpr int armour = 625; // on the last page
+  Creature& c = save->active();
+  auto pushHold = [&] {
+    for (const obj_Text_Button& button : all<obj_Text_Button>())
+      if (button.words == "Hold" || button.words == "Take off") return player.tap(button);
+    return false;
+  };
+  own(armour);
+  hold(c, armour);
+  stage->enter(room_Equipments);
+  player.wait(2);
+  ASSERT_TRUE(pushHold());
+  EXPECT_EQ(c.HeldItem, 0);
+  EXPECT_EQ(save->Mitem[armour], 1);
+  pushHold();
+  EXPECT_EQ(c.HeldItem, 0) << "it would do nothing for this one";
+  c.vekk = 7;
+  pushHold();
+  EXPECT_EQ(c.HeldItem, armour);
 }
 
 }
