@@ -148,19 +148,54 @@ void obj_Zyndel::onDraw(Painter& painter) const
   drawNeed(view, x, y + 32, findItem(recipe->chip)->name, save->Mitem[recipe->chip] > 0);
   drawNeed(view, x, y + 48, "The expert's trick", knowsFusion());
 
-  write(view, card.x + 10, card.y + 114, "The first one lives on, the others join it.", asLabel);
-  int count = int(materials.size()), step = count > 6 ? 31 : 34;
-  int left = card.x + (card.width - count * step + step - 26) / 2;
-  for (int i = 0; i < count; i++) {
-    Id wanted = recipe->materials.begin()[i];
-    art::Box cell{left + i * step, card.y + 128, 26, 26};
-    bool isThere = materials[size_t(i)] > 0;
-    drawCell(view, cell, isThere || isKnown(wanted) ? speciesIcon(wanted) : darkShape(wanted), 0,
-             isThere ? Cell::Marked : Cell::Filled);
-    std::string level = isThere ? "Lv" + std::to_string(save->slot[materials[size_t(i)]].level) : "none";
-    write(view, cell.x + 13, cell.y + 30, level, {isThere ? gold : notMetColour, Centre});
-    if (i > 0) write(view, cell.x - (step - 26) / 2, cell.y + 10, "+", inCentre);
+  if (isComplete()) write(view, card.x + 10, card.y + 114, "The first one lives on, the others join it.", asLabel);
+  else {
+    std::string words = "Missing: " + namesOf(missingFor(*recipe, materials));
+    writeParagraph(view, card.x + 10, card.y + 112, card.width - 20, words, {notMetColour}, 10);
   }
+}
+
+struct obj_Needed : Kind<obj_Needed, Button> {
+  size_t place = 0; // in the recipe
+
+  obj_Needed()
+  {
+    setSize(26, 26);
+    visible = false; // until the recipe is known
+  }
+  const Fusion& recipe() const { return *leader().recipe; }
+  Id wanted() const { return recipe().materials.begin()[place]; }
+  int slot() const { return leader().materials[place]; }
+  int step() const { return recipe().materials.size() > 6 ? 31 : 34; }
+  void onStep() override
+  {
+    int count = int(recipe().materials.size());
+    visible = int(place) < count;
+    x = card.x + (card.width - count * step() + step() - 26) / 2 + int(place) * step();
+  }
+  void onTap() override { explain(about(), area(), std::string(findSpecies(wanted())->name)); }
+  std::string about() const;
+  void onDraw(Painter&) const override;
+};
+
+std::string obj_Needed::about() const
+{
+  if (slot()) return shownName(save->slot[slot()]) + (place ? " goes into it." : " lives on as somebody new.");
+  for (int other = 1; other <= slotCount; other++)
+    if (save->slot[other].vekk == wanted() && !std::ranges::count(leader().materials, other))
+      return whyNotFusion(other, recipe(), place);
+  return "You have none.";
+}
+
+void obj_Needed::onDraw(Painter& painter) const
+{
+  Image& view = painter.picture();
+  art::Box cell = area();
+  drawCell(view, cell, slot() || isKnown(wanted()) ? speciesIcon(wanted()) : darkShape(wanted()), 0,
+           slot() || isFocused ? Cell::Marked : Cell::Filled);
+  std::string level = slot() ? "Lv" + std::to_string(save->slot[slot()].level) : "none";
+  write(view, cell.x + 13, cell.y + 30, level, {slot() ? gold : notMetColour, Centre});
+  if (place > 0) write(view, cell.x - (step() - 26) / 2, cell.y + 10, "+", inCentre);
 }
 
 void obj_Zyndel::onStep()
@@ -229,6 +264,8 @@ std::vector<Piece> pieces()
   for (int cell = 0; cell < placesPerBox; cell++)
     pieces.push_back(at<obj_Material_Cell>(cellsLeft + cell % 10 * cellWidth, cellsTop + cell / 10 * cellHeight,
                                            [cell](obj_Material_Cell& place) { place.StartID = cell + 1; }));
+  for (size_t place = 0; place < 8; place++)
+    pieces.push_back(at<obj_Needed>(card.x, card.y + 134, [place](obj_Needed& cell) { cell.place = place; }));
   pieces.push_back(at<obj_Fuse_Button>(card.x + 72, card.y + 184));
   return pieces;
 }

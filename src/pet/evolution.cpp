@@ -128,6 +128,14 @@ Materials materialsFor(const Fusion& recipe)
   return chosen;
 }
 
+std::vector<Id> missingFor(const Fusion& recipe, const Materials& materials)
+{
+  std::vector<Id> missing;
+  for (size_t i = 0; i < materials.size(); i++)
+    if (!materials[i]) missing.push_back(recipe.materials.begin()[i]);
+  return missing;
+}
+
 bool knowsFusion()
 {
   constexpr int duelWon = 4;
@@ -137,7 +145,8 @@ bool knowsFusion()
 std::string whyNotFuse(const Fusion& recipe, const Materials& materials)
 {
   if (!knowsFusion()) return "Nobody has shown you how yet. There is an expert out there who loves a duel.";
-  if (std::ranges::count(materials, 0)) return "Somebody is missing.";
+  if (std::vector<Id> missing = missingFor(recipe, materials); !missing.empty())
+    return "Still missing: " + namesOf(missing) + ", at level " + std::to_string(recipe.level) + ".";
   if (save->Mitem[recipe.chip] == 0)
     return "You need a " + std::string(findItem(recipe.chip)->name) + ". The expert sells them in Server City.";
   return "";

@@ -31,6 +31,7 @@ void evolve(Creature&, const Species& into);
 using Materials = std::vector<int>;
 Materials materialsFor(const Fusion&); // the active creature or the strongest comes first; of the others, those that one misses least
 std::string whyNotFusion(int slot, const Fusion&, size_t material); // empty: this one fits
+std::vector<Id> missingFor(const Fusion&, const Materials&);
 bool knowsFusion(); // the expert has shown how
 std::string whyNotFuse(const Fusion&, const Materials&);
 void fuse(const Fusion&, const Materials&); // the first one lives on; what the others held goes back to the bag

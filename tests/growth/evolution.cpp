@@ -197,6 +197,7 @@ TEST(Fusion, TakesTheOthersAndLeavesNothingBehind)
   EXPECT_NE(whyNotFuse(recipe, materials), "");
   save->quest[22] = 4;
   EXPECT_NE(whyNotFuse(recipe, materials), "");
+  EXPECT_NE(whyNotFuse(recipe, {3, 0}).find(findSpecies(second)->name), std::string::npos) << "who is missing";
   save->Mitem[recipe.chip] = 1;
   EXPECT_EQ(whyNotFuse(recipe, materials), "");
   fuse(recipe, materials);
