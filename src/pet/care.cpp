@@ -22,17 +22,18 @@ constexpr Rate rates[] = {
     {&Creature::Bored,      [](const Creature&, int) { return true; },                          2,    0},
     {&Creature::Belly,      [](const Creature& c, int) { return c.Belly < fullBelly; },         9,    3},
 
-    {&Creature::doente,     [](const Creature&, int mess) { return mess > 1; },                 0.8,  0.8},
-    {&Creature::doente,     [](const Creature&, int mess) { return mess > 4; },                 0.7,  0.7},
-    {&Creature::doente,     [](const Creature& c, int) { return c.fome > veryHungry; },         1.2,  1.2},
-    {&Creature::doente,     [](const Creature& c, int) { return c.fome > starving; },           0.8,  0.8},
+    // Two hours alone make it ill, not more: who went out for lunch finds it hungry and cross.
+    {&Creature::doente,     [](const Creature& c, int mess) { return c.doente < sick && mess > 1; }, 0.8, 0.8},
+    {&Creature::doente,     [](const Creature& c, int) { return c.doente < sick && c.fome > veryHungry; }, 1.2, 1.2},
+    {&Creature::doente,     [](const Creature&, int mess) { return mess > 4; },                 0.4,  0.4},
+    {&Creature::doente,     [](const Creature& c, int) { return c.fome > starving; },           0.4,  0.4},
     {&Creature::doente,     [](const Creature& c, int mess) { return c.doente < sick && mess < 2 && c.fome <= hungry; }, -0.5, -1},
 
-    {&Creature::Friendship, [](const Creature& c, int) { return c.fome > hungry; },            -0.2, -0.1},
-    {&Creature::Friendship, [](const Creature& c, int) { return c.fome > veryHungry; },        -0.5, -0.2},
-    {&Creature::Friendship, [](const Creature& c, int) { return c.doente >= sick; },           -0.3, -0.1},
+    {&Creature::Friendship, [](const Creature& c, int) { return c.fome > hungry; },            -0.1, -0.05},
+    {&Creature::Friendship, [](const Creature& c, int) { return c.fome > veryHungry; },        -0.15, -0.05},
+    {&Creature::Friendship, [](const Creature& c, int) { return c.doente >= sick; },           -0.1, -0.05},
     {&Creature::Friendship, [](const Creature& c, int) { return c.machucado > 0; },            -0.1, -0.1},
-    {&Creature::Friendship, [](const Creature& c, int) { return c.Bored > 2 * bored; },        -0.2,  0},
+    {&Creature::Friendship, [](const Creature& c, int) { return c.Bored > 2 * bored; },        -0.1,  0},
 };
 // clang-format on
 

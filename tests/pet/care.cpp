@@ -15,7 +15,7 @@ namespace {
 constexpr int hour = 60 * 60 * 30;
 
 // The same creature twice; only one of them has somebody who looks after it.
-Creature afterAnHour(bool isLookedAfter)
+Creature after(int steps, bool isLookedAfter)
 {
   Player player;
   Creature& c = save->active();
@@ -27,7 +27,7 @@ Creature afterAnHour(bool isLookedAfter)
   stage->enter(room_MainRoom);
   player.wait(2);
   constexpr int glance = 20 * 30;
-  for (int step = 0; step < hour; step += glance) {
+  for (int step = 0; step < steps; step += glance) {
     player.wait(glance);
     if (!isLookedAfter) continue;
     constexpr double upper = 249, lower = 279;
@@ -43,7 +43,7 @@ Creature afterAnHour(bool isLookedAfter)
 
 TEST(Care, AnHourTells)
 {
-  Creature loved = afterAnHour(true), neglected = afterAnHour(false);
+  Creature loved = after(hour, true), neglected = after(hour, false);
   EXPECT_LE(loved.fome, care::hungry);
   EXPECT_GT(neglected.fome, care::veryHungry);
   EXPECT_LT(loved.doente, care::sick);
@@ -52,6 +52,13 @@ TEST(Care, AnHourTells)
   EXPECT_LE(neglected.Friendship, 0);
   EXPECT_LT(loved.Bored, care::bored);
   EXPECT_GT(neglected.Bored, 50); // it rests longer after each move
+}
+
+TEST(Care, WhoeverWentOutForLunchFindsItHungryNotDying)
+{
+  Creature alone = after(2 * hour, false);
+  EXPECT_GT(alone.fome, care::veryHungry);
+  EXPECT_LT(alone.doente, care::verySick);
 }
 
 TEST(Birth, EveryEggHatchesWhatItPromises)
