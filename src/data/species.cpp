@@ -1856,7 +1856,7 @@ struct Skin {
   Id species;
   int number;
   std::string_view pictures = {};
-  int voice;
+  int voice = 0; // 0: it changes the pictures only
   int armour = -1;
   PetLook pet = {};
 };
@@ -1873,9 +1873,23 @@ constexpr Skin skins[] = {
     {.species = 92, .number = 2, .pictures = "d622_*", .voice = 13, .pet = {.kickFrame = 3}},
     {.species = 100, .number = 2, .pictures = "d621_*", .voice = 52, .armour = 1,
      .pet = {.play = "atk03", .glides = true}},
+    {.species = 111, .number = 2, .pictures = "d412_*"},
     {.species = 132, .number = 2, .pictures = "d132_*_1", .voice = 32, .pet = {.walk = 5, .kickFrame = 5}},
+    {.species = 164, .number = 2, .pictures = "d164_*_B"},
+    {.species = 168, .number = 2, .pictures = "d340_*"},
     {.species = 180, .number = 2, .pictures = "d180_*_1", .voice = 54, .pet = {.stars = 0.1, .kickFrame = 3}},
+    {.species = 205, .number = 2, .pictures = "d372_*"},
+    {.species = 209, .number = 2, .pictures = "d623_*"},
+    {.species = 245, .number = 2, .pictures = "d245_*_B"},
+    {.species = 245, .number = 3, .pictures = "d245_*_C"},
     {.species = 247, .number = 2, .pictures = "d247_*_1", .voice = 43, .pet = {.walk = 3.7, .kickFrame = 3}},
+    {.species = 254, .number = 2, .pictures = "d433_*"},
+    {.species = 258, .number = 2, .pictures = "d626_*"},
+    {.species = 260, .number = 2, .pictures = "d425_*"},
+    {.species = 299, .number = 2, .pictures = "d406_*"},
+    {.species = 373, .number = 2, .pictures = "d374_*"},
+    {.species = 373, .number = 3, .pictures = "d375_*"},
+    {.species = 417, .number = 2, .pictures = "d418_*"},
     {.species = 527, .number = 2, .pictures = "d527_*_B", .voice = 22, .pet = {.stars = 0.5}},
     {.species = 631, .number = 2, .pictures = "d631_*_1", .voice = 23, .pet = {.stars = 0}},
     {.species = 759, .number = 2, .voice = 55, .pet = {.stars = 0.4, .walk = 4, .kickFrame = 3}},
@@ -1949,6 +1963,7 @@ Species inSkin(const Species& species, int number)
   Species dressed = species;
   if (const Skin* skin = findSkin(species.id, number)) {
     if (!skin->pictures.empty()) dressed.pictures = skin->pictures;
+    if (!skin->voice) return dressed;
     dressed.voice = skin->voice;
     dressed.armour = skin->armour;
     dressed.pet = skin->pet;

@@ -1,8 +1,10 @@
 // Every reference between the tables of species, items, evolutions and sources must lead somewhere.
+#include "battle/behaviours/moves.h"
 #include "data/eggs.h"
 #include "data/evolutions.h"
 #include "data/items.h"
 #include "data/leaders.h"
+#include "data/outfits.h"
 #include "data/sources.h"
 #include "player.h"
 #include "stage/room.h"
@@ -51,6 +53,15 @@ TEST(Tables, SkinsChangePicturesAndManners)
   for (const Species& s : allSpecies()) {
     EXPECT_TRUE(s.voice >= 1 && s.voice <= 81) << label(s);
     EXPECT_TRUE(s.wild.absentFrom.empty() || Room::find(s.wild.absentFrom)) << label(s);
+  }
+}
+
+TEST(Tables, EveryLookThatHasMovesCanBeWorn)
+{
+  for (auto [species, skin] : battle::allFighters()) {
+    bool isOnOffer = std::ranges::any_of(
+        allOutfits(), [&](const Outfit& outfit) { return outfit.species == species && outfit.skin == skin; });
+    EXPECT_TRUE(skin == 1 || (hasSkin(species, skin) && isOnOffer)) << species.number() << " with skin " << skin;
   }
 }
 

@@ -120,7 +120,10 @@ void addVariantColour(BodyColours& colour, std::string_view variant)
 // The same body in other colours of its element.
 void repaint(Anatomy& a, const Species& species, int turns)
 {
-  BodyColours other = schemeFor(species.element, turnsOf(species).colour + turns);
+  int turn = turnsOf(species).colour + turns;
+  BodyColours other = schemeFor(species.element, turn);
+  bool hasFeathers = a.wing == FeatherWings || a.plan == Plan::Bird;
+  while (hasFeathers && other.membrane == a.colour.membrane) other = schemeFor(species.element, ++turn);
   other.horn = a.colour.horn;
   other.flame = a.colour.flame;
   other.marking = darkerNeighbour(other.main);

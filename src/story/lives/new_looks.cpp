@@ -76,7 +76,7 @@ const Examiner stuslova{
     .keplarLost = {"Nobly fallen! Resolve, full marks; strength, see me again. Train, and we begin from the bow."},
     .keplarWon = {"I am defeated, and in the correct order. You even waited while I found my place.",
                   "That is strength, and that is manners. A bargain is a bargain.",
-                  "Receive the skin called Show Stopper. It was cut for a Wodop, and will sit on nobody else.",
+                  "Receive the skin called Show Stopper. It was cut for a Wodop, and let out for a Stuslova.",
                   "Douzjyx, in Server City, will do the robing. Tell her that there is meant to be a gong."}};
 
 // Faifop reports everything to a queen who is not there.
