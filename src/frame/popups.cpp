@@ -200,7 +200,8 @@ void tellSoon(std::string title, std::string words) { device->news[std::move(tit
 
 void tellNews()
 {
-  if (device->news.empty() || exists<obj_Text>() || exists<obj_Transition>() || exists<Popup>()) return;
+  bool isStarting = &stage->room() == &Room::nothing();
+  if (device->news.empty() || isStarting || exists<obj_Text>() || exists<obj_Transition>() || exists<Popup>()) return;
   auto first = device->news.extract(device->news.begin());
   tell(first.key(), first.mapped());
 }

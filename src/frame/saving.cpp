@@ -266,7 +266,7 @@ bool LoadGame(int slot)
     return false;
   } catch (const std::runtime_error& error) {
     std::string kept = "The file is kept as " + files::setAside(name) + ".";
-    offerSaveBefore(slot, "The save of " + slotName(slot) + " cannot be read", sentence(error) + " ", kept);
+    offerSaveBefore(slot, "Cannot read " + slotName(slot), sentence(error) + " ", kept);
     return false;
   }
 }
@@ -304,8 +304,9 @@ void choosePlayedLast()
 
 void SaveOptions()
 {
-  if (session->isPlaying || files::SlotLock(session->gameSaveSlot).isHeld())
-    write(files::optionsName(session->gameSaveSlot), optionsSchema.write(&*save));
+  int slot = session->gameSaveSlot;
+  auto lock = session->isPlaying ? nullptr : std::make_unique<files::SlotLock>(slot);
+  if (!lock || lock->isHeld()) write(files::optionsName(slot), optionsSchema.write(&*save));
 }
 
 void keepSwitch(std::string_view name)
@@ -327,7 +328,7 @@ void recallSwitches(const std::vector<std::string_view>& names)
   for (const auto& [name, value] : values) setSavedNumber(name, value);
 }
 
-static void copyFirstSlot()
+static void copyFirstSlot(int ownSlot)
 {
   std::string text;
   try {
@@ -336,15 +337,15 @@ static void copyFirstSlot()
   } catch (const std::runtime_error&) { // the player hears of it on choosing that slot, and may need the older copy
     return;
   }
-  files::write(files::firstSlotCopy, text);
+  files::write(files::firstSlotCopy, text, 0, std::to_string(ownSlot)); // another window may come home just now
 }
 
 void backUpFirstSlot()
 {
   if (!std::exchange(session->CreateBackup, false) || !files::exists(files::saveName(0))) return;
   finishSaving();
-  writeBeside([] {
-    copyFirstSlot();
+  writeBeside([slot = session->gameSaveSlot] {
+    copyFirstSlot(slot);
     return [] {};
   });
   if (!device->savesBeside) finishSaving();

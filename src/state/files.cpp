@@ -152,10 +152,9 @@ std::string read(const std::string& name)
   return text;
 }
 
-void write(const std::string& name, std::string_view text, int keep)
+void write(const std::string& name, std::string_view text, int keep, const std::string& writer)
 {
-  // Two games may copy the first slot at once.
-  std::string path = pathOf(name), fresh = path + "." + std::to_string(getpid()) + ".new";
+  std::string path = pathOf(name), fresh = path + writer + ".new";
   std::error_code ignored;
   std::filesystem::create_directories(platform->savesFolder(), ignored); // should it have gone meanwhile
   try {

@@ -23,7 +23,8 @@ bool isFree(int slot); // it has no save at all
 
 bool exists(const std::string& name); // also when it is out of reach just now
 std::string read(const std::string& name); // without the zero byte at its end
-void write(const std::string& name, std::string_view text, int keep = 0); // adds it; keeps so many earlier ones
+// Adds it, and keeps so many earlier ones. Games that may write the same file at once differ in the writer.
+void write(const std::string& name, std::string_view text, int keep = 0, const std::string& writer = "");
 void remove(const std::string& name);
 // All return the name under which the file is kept: ZNT_save0_unreadable.sav, ZNT_save0_replaced.sav.
 std::string setAside(const std::string& name);

@@ -42,10 +42,7 @@ void damage(const std::string& name)
 }
 
 // Puts something in the way of the next save, as a full disk would be.
-void block(const std::string& name)
-{
-  std::filesystem::create_directory(pathOf(name + "." + std::to_string(getpid()) + ".new"));
-}
+void block(const std::string& name) { std::filesystem::create_directory(pathOf(name + ".new")); }
 
 std::string whatIsSaid()
 {
@@ -155,6 +152,11 @@ TEST(Saving, TheLastWordOnOptionsIsTheirOwnFile)
   SaveOptions(); // in the main menu
   LoadGame(0);
   EXPECT_FALSE(save->soundFX);
+
+  damage(files::optionsName(0));
+  Game last{1, room_MainMenu};
+  for (int i = 0; i < 3; i++) stage->step();
+  EXPECT_NE(whatIsSaid().find("goes on without it"), std::string::npos) << whatIsSaid();
 }
 
 TEST(Saving, TheSaveBeforeStandsInForAnUnreadableOne)
