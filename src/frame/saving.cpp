@@ -49,7 +49,8 @@ bool hasWritten(const std::string& name, const std::function<void()>& write)
     std::fprintf(stderr, "%s could not be written: %s\n", name.c_str(), error.what());
     bool isNew = files::isFree(session->gameSaveSlot);
     tellSoon(notSaved, error,
-             " Saves go to " + shownFolder() + (isNew ? ". This game has none yet." : ". Your last one is still there."));
+             " Saves go to " + shownFolder() +
+                 (isNew ? ". This game has none yet." : ". Your last one is still there."));
     return false;
   }
 }
@@ -165,8 +166,8 @@ static void learnOfSave(size_t mark, const std::string& stranger)
 {
   session->saveOnFile = mark;
   if (stranger.empty()) return;
-  tellSoon(strangerCame, "While this game was open, another save came into its place, perhaps from another device. That "
-                         "one is kept as " + stranger + ".");
+  tellSoon(strangerCame, "While this game was open, another save came into its place, perhaps from another device. "
+                         "That one is kept as " + stranger + ".");
 }
 
 static bool saveKeeping(int earlierOnes)

@@ -29,8 +29,8 @@ void remove(const std::string& name);
 // All return the name under which the file is kept: ZNT_save0_unreadable.sav, ZNT_save0_replaced.sav.
 std::string setAside(const std::string& name);
 std::string copyAside(const std::string& name);
-// Unless it is the one with this mark, which the game knows: others come from a synchronised folder, or with a disk that
-// was mounted late. Empty when there is nothing else.
+// Unless it is the one with this mark, which the game knows: others come from a synchronised folder, or with a disk
+// that was mounted late. Empty when there is nothing else.
 std::string copyStrangerAside(const std::string& name, size_t known);
 size_t markOf(std::string_view text);
 std::filesystem::file_time_type timeOf(const std::string& name);

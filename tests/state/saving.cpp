@@ -224,6 +224,9 @@ TEST(Saving, AFileThatCannotBeOpenedStaysWhereItIs)
   EXPECT_TRUE(player.waitFor(room_MainRoom));
   ASSERT_EQ(mkfifo(pathOf(files::saveName(2)).c_str(), 0644), 0); // nobody will ever write to it
   EXPECT_EQ(slotCard(2).state, SlotCard::Unreadable);
+  files::remove(files::saveName(2));
+  std::filesystem::create_symlink(files::saveName(2), pathOf(files::saveName(2))); // leads to itself
+  EXPECT_EQ(slotCard(2).state, SlotCard::Closed) << "no new game may begin where a save is only out of reach";
 }
 
 TEST(Saving, TwoGamesNeverShareASlot)
