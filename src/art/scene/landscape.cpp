@@ -42,8 +42,9 @@ static void drawWindow(Image& image, Box window, Image view, SpriteRef creature,
 void drawLandscape(Image& image, Box window, const Landscape& landscape, SpriteRef creature, double frame)
 {
   constexpr SceneSize size{320, 200, 149};
+  const int soil = std::min(8, window.height / 16); // low windows need their height for roofs and trees
   Image view(window.width, window.height);
-  view.draw(pictureOf(landscape, size), -(size.width - window.width) / 3, window.height - 8 - size.floor);
+  view.draw(pictureOf(landscape, size), -(size.width - window.width) / 3, window.height - soil - size.floor);
   drawWindow(image, window, std::move(view), creature, frame);
 }
 
