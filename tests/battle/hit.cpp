@@ -199,3 +199,22 @@ TEST(Hit, ArmourFollowsTheSkin)
   EXPECT_EQ(ring.now.player->armour, 4);
   EXPECT_EQ(ring.now.opponent->armour, -1);
 }
+
+TEST(Hit, EverybodyOfTheSecondStageGetsItsSpecial)
+{
+  Ring ring;
+  for (const Species& species : allSpecies()) {
+    if (species.stage != Growth::Baby2 || !species.id.isWhole()) continue;
+    int fights = 0;
+    for (unsigned seed = 1; seed <= 10; seed++) {
+      ring.match(species.id, 1, 241, 1, 4, seed);
+      bool isReady = false;
+      for (int step = 0; step < 3000 && !isReady && ring.now.player->hp > 0 && ring.now.opponent->hp > 0; step++) {
+        ring.step();
+        isReady = ring.now.player->gauge >= 100;
+      }
+      fights += isReady;
+    }
+    EXPECT_GT(fights, 0) << species.name;
+  }
+}
