@@ -174,17 +174,25 @@ struct obj_Needed : Kind<obj_Needed, Button> {
     x = card.x + (card.width - count * step() + step() - 26) / 2 + int(place) * step();
   }
   void onTap() override { explain(about(), area(), std::string(findSpecies(wanted())->name)); }
+  int unfit() const; // the slot of the best one that can't go into it yet
   std::string about() const;
   void onDraw(Painter&) const override;
 };
 
+int obj_Needed::unfit() const
+{
+  int best = 0;
+  for (int other = 1; other <= slotCount; other++)
+    if (save->slot[other].vekk == wanted() && !std::ranges::count(leader().materials, other) &&
+        (!best || save->slot[other].level > save->slot[best].level))
+      best = other;
+  return best;
+}
+
 std::string obj_Needed::about() const
 {
   if (slot()) return shownName(save->slot[slot()]) + (place ? " goes into it." : " lives on as somebody new.");
-  for (int other = 1; other <= slotCount; other++)
-    if (save->slot[other].vekk == wanted() && !std::ranges::count(leader().materials, other))
-      return whyNotFusion(other, recipe(), place);
-  return "You have none.";
+  return unfit() ? whyNotFusion(unfit(), recipe(), place) : "You have none.";
 }
 
 void obj_Needed::onDraw(Painter& painter) const
@@ -193,7 +201,8 @@ void obj_Needed::onDraw(Painter& painter) const
   art::Box cell = area();
   drawCell(view, cell, slot() || isKnown(wanted()) ? speciesIcon(wanted()) : darkShape(wanted()), 0,
            slot() || isFocused ? Cell::Marked : Cell::Filled);
-  std::string level = slot() ? "Lv" + std::to_string(save->slot[slot()].level) : "none";
+  int own = slot() ? slot() : unfit();
+  std::string level = own ? "Lv" + std::to_string(save->slot[own].level) : "none";
   write(view, cell.x + 13, cell.y + 30, level, {slot() ? gold : notMetColour, Centre});
   if (place > 0) write(view, cell.x - (step() - 26) / 2, cell.y + 10, "+", inCentre);
 }
