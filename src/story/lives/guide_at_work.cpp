@@ -260,7 +260,7 @@ Act<> angelsVisit(Npc& me)
       "The instability jumped each time that one of them fell. Three falls, three steps up.",
       "This morning it rained upwards in Dina Plains. Only a little. It looked embarrassed.",
       "And I took your friend some soup, and he has gone. He smoothed his straw first. I like that less than the rain.",
-      [] { music(BGM_StoryMusic03); }, "Their power didn't vanish. It went somewhere.", types,
+      [] { music(BGM_StoryMusic03); }, "The Generals' power didn't vanish. It went somewhere.", types,
       "If I follow all three lines, they meet... not on the island. Not under it, either.",
       "Above it. But there is nothing above it, except...");
   const Other guest = bringGuest(me, angelID, "d51_idle");
@@ -367,14 +367,15 @@ constexpr struct {
   int residents;
   const char* words;
 } streets[] = {
-    {4, "And the city needs people. Try Boot Jungle and Sewer Road, and the engineer in SB Valley."},
+    {4, "And the city needs people. Try Boot Jungle, Sewer Road and SB Valley."},
     {9, "Somebody hung out washing today! For more neighbours, try Drive Savanna, Wave Coast and Magma Mountain."},
-    {16, "I had to queue for a bun today. More people are in Link Ruins, Net Ocean, Clear Oasis and Mecha Plant."},
+    {16, "I ran out of good mornings today. More people are in Link Ruins, Net Ocean, Clear Oasis and Mecha Plant."},
     {26, "There are still dark windows here. Try Sizzling Desert, Chrome Mines, Slippery Swamp and Snow Land."},
 };
 
 const char* whoIsMissing()
 {
+  if (ultimateOrganism >= ChaosWoken) return nullptr; // she has other worries then
   for (const auto& street : streets)
     if (save->City_NPC_count < street.residents) return street.words;
   return nullptr;
@@ -387,7 +388,7 @@ Act<> pointTheWay(Npc& me)
     words = "Melthok has been asking for you in Log-In Village. It can wait until 1100 wins, he says. You have {wins}.";
   for (const auto& pointer : pointers)
     if (pointer.quest.isAt(pointer.first, pointer.last)) words = pointer.words;
-  co_await me.say<2>(whoIsMissing(), words);
+  co_await me.say<2>(words, whoIsMissing());
 }
 
 Talk reminder(When when, Lines lines) { return {.when = when, .lines = std::move(lines), .goesOn = pointTheWay}; }
@@ -418,8 +419,8 @@ Act<> muse(Npc& me)
       "That giant. I keep turning its data round, and it's the wrong shape from every side.",
       "There were such things once, says the sort of book that has pictures. The hero always has a Pitch Black "
       "partner, and all the medals for it.",
-      "What if they are coming back? No. One is an accident. I refuse to draw a line through one dot.", whoIsMissing(),
-      waitsFor);
+      "What if they are coming back? No. One is an accident. I refuse to draw a line through one dot.", waitsFor,
+      whoIsMissing());
 }
 
 const Talker talks{
@@ -442,9 +443,9 @@ const Talker talks{
          scene(due(bossesReturn, 0), muse, false),
          scene(due(bossesReturn, SecondBoss, winsForStranger), stranger),
          reminder(between(bossesReturn, SentToHouse, KnightCalled), toTheHouse),
-         reminder(between(bossesReturn, DoorOpen, MuralSeen),
-                  {"I have only run back for more paper. I know a short cut, and I'll be there before you.",
-                   "Ancient Domain, behind that door in Jagged Rocks, right to the sixth floor. Hurry, {name}!"}),
+         {between(bossesReturn, DoorOpen, MuralSeen),
+          {"I have only run back for more paper. I know a short cut, and I'll be there before you.",
+           "Ancient Domain, behind that door in Jagged Rocks, right to the sixth floor. Hurry, {name}!"}},
          reminder(due(bossesReturn, KnightCalled),
                   {"Jagged Rocks, the door in the north. I want every word that Paipyxgant says, even the rivers.",
                    "Go ahead, I'm still freeing memory. I have just forgotten all my birthdays."}),

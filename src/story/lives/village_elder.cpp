@@ -49,15 +49,18 @@ Life lostElder(Actor& body)
 Life welcome(Actor& body)
 {
   Npc me(body, melthok.speaker);
-  const char* greeting = wayHome == Led
+  const bool livesAlone = travelAgent == 0, wasLed = wayHome == Led || livesAlone; // only she knows another way there
+  const char* greeting = wasLed
                              ? "Here we are, {name}. Log-In Village. Wipe your feet, or don't; the dust is used to it."
                              : "Ah. Feet! I am Melthok, and this is Log-In Village. The way home turned up by itself, "
                                "and now so have you.";
+  const char* chimneys = livesAlone ? "Eight chimneys, and one of them smokes. Mine."
+                                    : "Eight chimneys. One is mine, and lately there is another, which says 'Ding'.";
   lookAt(me.other(3, Resident));
   co_await me.arrival();
-  co_await me.say<8>(greeting, "Eight chimneys, and one of them smokes. Mine.",
+  co_await me.say<8>(greeting, chimneys,
                      "There used to be a market on this square. I had to queue for turnips. How I complained!",
-                     "Then the young ones left, one by one, and nobody came the other way.",
+                     "Then the young ones left, one by one, and for years nobody came the other way.",
                      "Yet out on the island there are creatures with no roof at all, and no one to say good night.",
                      "You will know them by the little sign over their heads. Talk to them. Tell them we have room.",
                      "Begin in Village of Origins. Its trolleys go on to Dina Plains and Boot Jungle, "
