@@ -10,6 +10,7 @@
 #include "frame/popups.h"
 #include "frame/saving.h"
 #include "frame/transition.h"
+#include "pet/hud.h"
 #include "player.h"
 #include "state/fields.h"
 #include "state/growth.h"
@@ -61,6 +62,15 @@ TEST(Menus, BattleModesOpenWithTheStory)
       EXPECT_EQ(exists<obj_Transition>(), opens) << mode.leadsTo.name;
       EXPECT_EQ(opens && player.waitFor(mode.leadsTo), opens);
     }
+}
+
+TEST(Menus, WhatTheCurtainShowsCanBeTapped)
+{
+  Player player{room_Database};
+  player.tap(Key::Escape);
+  player.wait(21);
+  player.tap(*homeWay(room_options));
+  EXPECT_TRUE(player.waitFor(room_options));
 }
 
 TEST(Menus, TheBackButtonHoldsWhoeverIsStillNeeded)
