@@ -5,6 +5,7 @@
 #include "art/parts/medals.h"
 #include "art/parts/window.h"
 #include "data/rooms/battle.h"
+#include "data/rooms/home.h"
 #include "data/rooms/menus.h"
 #include "data/rooms/story.h"
 #include "data/rooms/world.h"
@@ -16,11 +17,14 @@
 #include "stage/painter.h"
 #include "state/quests.h"
 #include "state/session.h"
+#include "town/store.h"
 #include "world/dungeon/dungeons.h"
 #include "world/dungeon/floor.h"
 #include "world/dungeon/run.h"
 #include "world/map.h"
 #include "world/wild_finds.h"
+
+#include <cmath>
 
 namespace {
 
@@ -162,30 +166,49 @@ void scr_PopUp_Achievements()
   unseen = 0;
 }
 
+obj_PopUp_Achievement::obj_PopUp_Achievement()
+{
+  stays = isSkipped = true;
+  depth = -9'999'999;
+  hang();
+}
+
 bool obj_PopUp_Achievement::waits() const
 {
   auto* end = oldest<obj_Dungeon_Complete_HUD>();
   const bool isStoryTold = (exists<obj_Cinematic_CTRL>() && !end) || isIn(room_EndGameCredits);
-  return isIn(room_Battle) || (end && end->mourns()) || (age == 0 && isStoryTold);
+  return isIn(room_Battle) || isStoreOpen() || (end && end->mourns()) || (age == 0 && isStoryTold);
 }
 
 void obj_PopUp_Achievement::onStep()
 {
-  if (waits()) return;
-  if (age == 0) PlaySoundFX(snd_LevelUp), save->ExtraVAR[Spare::UnseenMedal] = 0;
-  if (++age >= shownFor) remove();
+  if (!waits()) {
+    if (age == 0) PlaySoundFX(snd_LevelUp), save->ExtraVAR[Spare::UnseenMedal] = 0;
+    if (++age >= shownFor) return remove();
+  }
+  hang();
+}
+
+void obj_PopUp_Achievement::hang()
+{
+  constexpr int height = 46;
+  const int width = std::max(titleFont.width(allAchievements()[size_t(ID - 1)].name), 100) + 58;
+  const bool isAtHome = isIn(room_MainRoom); // below the ways out, and beside the card
+  const int top = isAtHome ? 48 : 6, middle = isAtHome ? 189 : viewWidth / 2;
+  const double inView = waits() ? 0 : std::min({age, slides, shownFor - age}) / double(slides);
+  setSize(width, height);
+  x = middle - width / 2;
+  y = std::round((top + height) * inView) - height;
+  if (exists<obj_Dungeon_Complete_HUD>()) y = viewHeight - y - height; // its big word stands up there
 }
 
 void obj_PopUp_Achievement::onDraw(Painter& painter) const
 {
-  if (waits()) return;
   const Achievement& achievement = allAchievements()[size_t(ID - 1)];
-  int width = std::max(titleFont.width(achievement.name), 100) + 58, inView = std::min({age, slides, shownFor - age});
-  art::Box box{(viewWidth - width) / 2, 6 - (slides - inView) * 7, width, 46};
-  if (exists<obj_Dungeon_Complete_HUD>()) box.y = viewHeight - box.y - box.height; // its big word stands up there
+  const art::Box place = area();
   Image& view = painter.picture();
-  art::drawPlate(view, box, art::goldBadge);
-  painter.sprite(achievement.picture(), 0, box.x + 23, box.y + 26);
-  art::write(view, box.x + 46, box.y + 10, "Achievement earned", art::asLabel);
-  art::writeTitle(view, box.x + 46, box.y + 24, achievement.name, art::goldTitle);
+  art::drawPlate(view, place, art::goldBadge);
+  painter.sprite(achievement.picture(), 0, place.x + 23, place.y + 26);
+  art::write(view, place.x + 46, place.y + 10, "Achievement earned", art::asLabel);
+  art::writeTitle(view, place.x + 46, place.y + 24, achievement.name, art::goldTitle);
 }

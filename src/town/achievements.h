@@ -2,7 +2,7 @@
 // for a moment, so they are asked on every step.
 #pragma once
 #include "art/paint/palette.h"
-#include "stage/room.h"
+#include "frame/button.h"
 
 #include <span>
 
@@ -25,16 +25,19 @@ std::span<const Achievement> allAchievements(); // by id
 // Awards the first one that is due, unless somebody speaks, a curtain falls, a fight runs or the last one still shows.
 void scr_PopUp_Achievements();
 
-// Slides in from above. It goes along from room to room, and waits out fights and scenes unseen.
-struct obj_PopUp_Achievement : Kind<obj_PopUp_Achievement> {
+// Slides in from above, and goes when tapped. It comes along from room to room, and waits out fights, scenes and stores
+// above the view.
+struct obj_PopUp_Achievement : Kind<obj_PopUp_Achievement, Button> {
   int ID = 1;
 
-  obj_PopUp_Achievement() { pinned = stays = true, depth = -9'999'999; }
+  obj_PopUp_Achievement();
+  void onTap() override { remove(); }
   void onStep() override;
   void onDraw(Painter&) const override;
 
 private:
   bool waits() const; // for a better moment
+  void hang();
   int age = 0;
 };
 

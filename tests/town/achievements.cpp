@@ -3,9 +3,13 @@
 #include "art/items/item.h"
 #include "battle/screen/room.h"
 #include "data/rooms/battle.h"
+#include "data/rooms/menus.h"
+#include "data/rooms/modes.h"
 #include "data/rooms/story.h"
+#include "data/rooms/town.h"
 #include "data/rooms/world.h"
 #include "frame/dialogue.h"
+#include "pet/hud.h"
 #include "player.h"
 #include "state/fields.h"
 #include "world/dungeon/dungeons.h"
@@ -59,6 +63,25 @@ TEST(Achievements, ThoseDueTogetherPopUpOneAfterAnotherAndOnlyOnce)
   }
   player.wait(130);
   EXPECT_FALSE(exists<obj_PopUp_Achievement>());
+}
+
+TEST(Achievements, ABannerHidesNoWayFromHomeAndTakesItsOwnTap)
+{
+  Player player;
+  create<obj_PopUp_Achievement>(0, 0);
+  player.wait(40);
+  const Box banner = oldest<obj_PopUp_Achievement>()->box();
+  for (const Room* room : {&room_VekkVice, &room_Select_Battle_Mode, &room_Loja, &room_options})
+    EXPECT_FALSE(homeWay(*room)->box().overlaps(banner)) << room->name;
+
+  int taps = 0;
+  textButton({int(banner.left), int(banner.top), 90, 40}, "Below", art::Blue, [&] { taps++; })();
+  player.wait();
+  player.tap(banner.left + 20, banner.top + 20);
+  EXPECT_EQ(taps, 0);
+  EXPECT_FALSE(exists<obj_PopUp_Achievement>());
+  player.tap(banner.left + 20, banner.top + 20);
+  EXPECT_EQ(taps, 1);
 }
 
 TEST(Achievements, ComeWithTheirDeedAndNotBefore)
