@@ -11,6 +11,7 @@
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
+#include "state/device.h"
 #include "state/session.h"
 #include "story/staging.h"
 #include "world/clearing.h"
@@ -27,9 +28,14 @@ namespace {
 constexpr int pressLasts = 10, quietBefore = 4;
 constexpr double teleporting = 0.06, falling = 0.3, dragFrom = 6, fingerSize = 28, balloonHeight = 22;
 
-bool isUnderButton()
+Pointer inView(Pointer finger)
 {
-  Pointer inView = stage->pointer();
+  const Scene::View& view = stage->scene().view;
+  return {finger.id, (finger.x - view.x) * view.zoom, (finger.y - view.y) * view.zoom};
+}
+
+bool isUnderButton(Pointer inView)
+{
   for (const Button& button : all<Button>())
     if (button.pinned && button.visible && button.covers(inView.x, inView.y)) return true;
   return false;
@@ -214,8 +220,8 @@ bool Actor::isHiddenAt(Pointer pointer) const
 
 void Actor::onPress(Pointer pointer)
 {
-  pressed = listens() && !isUnderButton() && !isHiddenAt(pointer) ? pressLasts : 0;
-  pressedAt = stage->pointer();
+  pressedAt = inView(pointer);
+  pressed = listens() && !isUnderButton(pressedAt) && !isHiddenAt(pointer) ? pressLasts : 0;
 }
 
 void Actor::onPressAnywhere(Pointer pointer)
@@ -223,16 +229,19 @@ void Actor::onPressAnywhere(Pointer pointer)
   if (!covers(pointer.x, pointer.y) && reach().contains(pointer.x, pointer.y)) onPress(pointer);
 }
 
-void Actor::onRelease(Pointer)
+void Actor::onRelease(Pointer pointer)
 {
-  Pointer now = stage->pointer();
+  if (pointer.id != pressedAt.id) return;
+  Pointer now = inView(pointer);
   bool isDragged = std::hypot(now.x - pressedAt.x, now.y - pressedAt.y) > dragFrom; // the land goes along
-  if (std::exchange(pressed, 0) && !isDragged && listens()) notify(Event::Tap);
+  if (!std::exchange(pressed, 0) || isDragged || !listens() || hasButtonActed()) return;
+  device->lastTap = stage->steps(); // of two people under two fingers, one talks
+  notify(Event::Tap);
 }
 
 void Actor::onReleaseAnywhere(Pointer pointer)
 {
-  if (covers(pointer.x, pointer.y)) return;
+  if (covers(pointer.x, pointer.y) || pointer.id != pressedAt.id) return;
   if (reach().contains(pointer.x, pointer.y)) onRelease(pointer);
   else pressed = 0;
 }

@@ -146,6 +146,26 @@ TEST_F(Story, ListensOnlyWhenNothingElseGoesOn)
   EXPECT_TRUE(exists<obj_Text>()) << "a slow finger counts, too";
 }
 
+TEST_F(Story, OfTwoPeopleUnderTwoFingersOneTalks)
+{
+  auto& other = create<obj_Vekk_QUEST_NPC>(340, 200);
+  other.live(jybun);
+  player.wait(10);
+  for (bool isAtOnce : {false, true}) {
+    player.press(200, 180, 1);
+    player.press(340, 180, 2);
+    player.machine.script = {{InputEvent::Release, 1, 200, 180}};
+    if (!isAtOnce) player.wait(3);
+    player.machine.script.push_back({InputEvent::Release, 2, 340, 180});
+    player.wait(3);
+    ASSERT_TRUE(exists<obj_Text>());
+    EXPECT_EQ(count<obj_Text_Queued>(), 2) << "the other one has no part in it";
+    EXPECT_TRUE(oldest<obj_Text>()->line.message == "Hungry!");
+    answer(2);
+    player.wait(20);
+  }
+}
+
 TEST_F(Story, HoldsEveryWayOutUntilItWaitsForThePlayer)
 {
   auto& back = create<obj_Back_Button>(6, 6);
