@@ -133,7 +133,9 @@ void Popup::onKey(Key key)
   std::vector<Button*> own;
   for (Button& button : all<Button>())
     if (button.window.instance() == this) own.push_back(&button);
-  if (own.size() == 1 && own[0]->isMarked) own[0]->cancels = true;
+  const bool hasOneWayOn = own.size() == 1 && own[0]->isMarked;
+  if (hasOneWayOn) own[0]->cancels = true;
+  if (hasOneWayOn && key == Key::Space) key = Key::Enter;
   if (!focus.hear(key) && (key == Key::Enter || key == Key::Space || key == Key::Escape)) onHurry();
 }
 

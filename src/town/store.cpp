@@ -243,6 +243,7 @@ void obj_Store_HUD::deal()
 
 void obj_Store_HUD::onKey(Key key)
 {
+  if (auto* text = oldest<obj_Text>(); text && key == Key::Escape) return text->onKey(Key::Space); // reads on
   if (!closes->canBeTapped()) return;
   if (key == Key::Up || key == Key::Down) shelf->steer(key);
   else if (key == Key::Left && less) less->tap();

@@ -277,7 +277,9 @@ TEST(Battle, EveryEndPaysAndLeadsBack)
     session->isPlaying = true;
     saveOnLeaving(); // whoever closes the window now keeps what was won
     EXPECT_EQ(slotCard(session->gameSaveSlot).money, save->Money);
-    duel.Player::tap<obj_Text_Button>();
+    duel.read();
+    if (ending == 1) duel.Player::tap(Key::Space);
+    else duel.Player::tap<obj_Text_Button>();
     EXPECT_TRUE(duel.waitFor(room_VekkVice));
   }
 }

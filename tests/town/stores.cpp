@@ -232,6 +232,7 @@ TEST(Stores, TheEngineerBuildsBehindACurtainAndIsThereAgain)
     throw std::runtime_error("it is not in this town");
   };
   const town::obj_Building& armory = building(town::Building::Armory);
+  customer.wait(130); // an achievement's banner hangs there
 
   for (Business business : {Business::Equipment, Business::Logging, Business::Equipment}) { // one is in the village
     SCOPED_TRACE(rowOf(business).title);
@@ -260,8 +261,8 @@ TEST(Stores, KeysBuyAndTheRoomBehindHoldsStill)
   openStore(9);
   openStore(11);
   EXPECT_EQ(count<obj_Store_HUD>(), 1);
-  customer.tap(Key::Escape); // not before the greeting is read
-  customer.read();
+  EXPECT_TRUE(customer.waitUntil([&] { return customer.tap(Key::Escape), customer.wait(9), !exists<obj_Text>(); }, 99));
+  EXPECT_TRUE(isStoreOpen()) << "this has only read the greeting on";
   double viewY = stage->scene().view.y;
   const int second = customer.window().offers[1].number;
   customer.tap(20, 18); // where the way back is
