@@ -169,17 +169,28 @@ void obj_Text::answer(int which)
 
 std::string_view obj_Text::wordsSoFar() const { return beginning(words, letters); }
 
-// The line tells how the speaker feels, or else its body does: that of the asker, or whoever lends him the voice.
+static const KindInfo& firstKindOf(const Instance& it)
+{
+  const KindInfo* kind = &it.kind();
+  while (kind->base) kind = kind->base;
+  return *kind;
+}
+
+// The line tells how the speaker feels, or else its body does: that of the asker, or whoever lends him the voice. A wild
+// creature may look like one of them, but has no part in the talk.
 art::Expression obj_Text::mood() const
 {
   if (line.mood != art::Expression::Calm) return line.mood;
+  const Instance* asker = line.originInstance.instance();
   auto shownBy = [&](const Instance* body) {
     bool isSeen = body && body->visible && body->sprite;
     return isSeen ? art::moodShown(line.portrait, body->sprite->name) : std::nullopt;
   };
-  if (auto shown = shownBy(line.originInstance.instance())) return *shown;
-  for (const auto& other : stage->scene().everyone())
+  if (auto shown = shownBy(asker)) return *shown;
+  for (const auto& other : stage->scene().everyone()) {
+    if (asker && &firstKindOf(*other) != &firstKindOf(*asker)) continue;
     if (auto shown = shownBy(other.get())) return *shown;
+  }
   return art::Expression::Calm;
 }
 
