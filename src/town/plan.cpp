@@ -139,7 +139,7 @@ constexpr SpotRow spotRows[] = {
     {Maelis,             before(Laboratory, -30, 40, left)},
     {Pliodrova,          before(MushroomHut, 42, 24, left)},
     {Jurquyx,            before(OrbShop, 40, 24, left)},
-    {Deathane,           before(Dojo, 52, 26, left)},
+    {Deathane,           before(Dojo, 64, 26, left)},
     {Shuzrant,           before(Restaurant, -48, 24, left)},
     {Quykrire,           before(Restaurant, 52, 24, left)},
     {Quyzrire,           before(BurgerStand, -46, 24)},
