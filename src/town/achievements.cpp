@@ -169,7 +169,6 @@ void scr_PopUp_Achievements()
 obj_PopUp_Achievement::obj_PopUp_Achievement()
 {
   stays = isSkipped = true;
-  depth = -9'999'999;
   hang();
 }
 
@@ -193,11 +192,12 @@ void obj_PopUp_Achievement::hang()
 {
   constexpr int height = 46;
   const int width = std::max(titleFont.width(allAchievements()[size_t(ID - 1)].name), 100) + 58;
-  const bool isAtHome = isIn(room_MainRoom); // below the ways out, and beside the card
-  const int top = isAtHome ? 48 : 6, middle = isAtHome ? 189 : viewWidth / 2;
+  const bool isAtHome = isIn(room_MainRoom); // it comes out from behind the ways that lead elsewhere
+  const int top = isAtHome ? 48 : 6;
   const double inView = waits() ? 0 : std::min({age, slides, shownFor - age}) / double(slides);
+  depth = isAtHome ? 1 : -9'999'999;
   setSize(width, height);
-  x = middle - width / 2;
+  x = isAtHome ? 374 - width : (viewWidth - width) / 2;
   y = std::round((top + height) * inView) - height;
   if (exists<obj_Dungeon_Complete_HUD>()) y = viewHeight - y - height; // its big word stands up there
 }

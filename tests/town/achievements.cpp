@@ -4,7 +4,6 @@
 #include "battle/screen/room.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/menus.h"
-#include "data/rooms/modes.h"
 #include "data/rooms/story.h"
 #include "data/rooms/town.h"
 #include "data/rooms/world.h"
@@ -65,15 +64,20 @@ TEST(Achievements, ThoseDueTogetherPopUpOneAfterAnotherAndOnlyOnce)
   EXPECT_FALSE(exists<obj_PopUp_Achievement>());
 }
 
-TEST(Achievements, ABannerHidesNoWayFromHomeAndTakesItsOwnTap)
+TEST(Achievements, ABannerLeavesTheWaysFromHomeFreeAndElsewhereTakesItsOwnTap)
 {
-  Player player;
+  for (int step : {4, 40}) { // it slides by, it hangs
+    Player player;
+    create<obj_PopUp_Achievement>(0, 0);
+    player.wait(step);
+    player.tap(*homeWay(room_Loja));
+    EXPECT_TRUE(player.waitFor(room_Loja)) << step;
+  }
+
+  Player player{room_Credits};
   create<obj_PopUp_Achievement>(0, 0);
   player.wait(40);
   const Box banner = oldest<obj_PopUp_Achievement>()->box();
-  for (const Room* room : {&room_VekkVice, &room_Select_Battle_Mode, &room_Loja, &room_options})
-    EXPECT_FALSE(homeWay(*room)->box().overlaps(banner)) << room->name;
-
   int taps = 0;
   textButton({int(banner.left), int(banner.top), 90, 40}, "Below", art::Blue, [&] { taps++; })();
   player.wait();
