@@ -1,5 +1,6 @@
 // Lines of talk, questions and pop-ups, as residents and quests rely on them.
 #include "frame/dialogue.h"
+#include "art/creatures.h"
 #include "art/portrait/speakers.h"
 #include "data/rooms/menus.h"
 #include "frame/cinematic.h"
@@ -35,6 +36,23 @@ TEST_F(Talk, APortraitFeelsWhatItsOwnBodyShows)
   EXPECT_EQ(art::moodShown(33, "d252_angry"), art::Expression::Angry);
   EXPECT_EQ(art::moodShown(33, "d252_idle"), art::Expression::Calm);
   EXPECT_EQ(art::moodShown(33, "d9_angry"), std::nullopt); // somebody else's
+}
+
+TEST_F(Talk, APortraitFeelsWithThoseInTheTalkAndWithNoPasserBy)
+{
+  struct Passer : Kind<Passer> {};
+  auto changesWith = [this](Instance& other) {
+    other.x = -1000; // out of view
+    auto pixelsWhen = [&](const char* picture) {
+      other.sprite = SpriteRef(creaturePicture(picture));
+      return player.draw().pixels;
+    };
+    return pixelsWhen("d252_idle") != pixelsWhen("d252_sad");
+  };
+  NewTextBox({.portrait = 33, .message = "Hm.", .originInstance = AnyRef(&create<Asker>(0, 0))});
+  player.wait(20);
+  EXPECT_FALSE(changesWith(create<Passer>(0, 0)));
+  EXPECT_TRUE(changesWith(create<Asker>(0, 0)));
 }
 
 TEST_F(Talk, ATapShowsTheWholeLineFirst)
