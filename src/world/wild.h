@@ -58,6 +58,7 @@ struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT>, Usable {
   void select();
   void letGo();
   std::string fight(); // why not; empty when it begins
+  void strollTo(double x, double y, double haste);
   void notice(double x, double y); // a tap nearby: some flee, some come to see, some are cross
   void suffer(const ItemHunt&);
   void beCaught(const Item& net);
@@ -108,7 +109,6 @@ private:
   void quarrelWith();
   void callOut(Mood, double loudness) const;
   void lookAround();
-  void strollTo(double x, double y, double haste);
 
   double hspd = 0, vspd = 0, pace = 0.4; // frames a step
   double startX = 0, startY = 0;

@@ -11,6 +11,7 @@
 #include "world/dungeon/run.h"
 #include "world/place.h"
 #include "world/station.h"
+#include "world/wild.h"
 
 #include <gtest/gtest.h>
 
@@ -148,6 +149,18 @@ TEST(DarkArea, OnlyAWonFightFreesTheView)
   traveller.wait(60);
   EXPECT_TRUE(isInView(*oldest<obj_DungeonDoor>()));
   EXPECT_FALSE(oldest<story::obj_Vekk_NPC>()->hasNews);
+}
+
+TEST(DarkArea, TheGateFrightensCreaturesOffUnharmed)
+{
+  Traveller traveller(room_Dark_Area);
+  for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>()) creature.remove();
+  auto& creature = create<obj_Vekk_HUNT>(530, 740);
+  creature.ini = 19, creature.iniLv = 50;
+  auto isNear = [&] { return std::abs(creature.x - 536) < 65 && creature.y > 690 && creature.y < 790; };
+  EXPECT_TRUE(traveller.waitUntil([&] { return !isNear(); }, 300));
+  EXPECT_TRUE(creature.isThere());
+  EXPECT_EQ(creature.MyDamage, 0);
 }
 
 TEST(Places, PlayTheTrackOfTheHour)

@@ -49,8 +49,10 @@ struct obj_DarkArea_Gate : Kind<obj_DarkArea_Gate> {
   }
 };
 
-// Wild creatures keep away from the gate, or learn to.
+// Wild creatures keep away from the gate, or learn to: it frightens them and does no harm.
 struct obj_Jackal_Punishment_Zone : Kind<obj_Jackal_Punishment_Zone> {
+  Timer rests{this}; // while they run
+
   obj_Jackal_Punishment_Zone()
   {
     mask = spr_Floor;
@@ -58,9 +60,14 @@ struct obj_Jackal_Punishment_Zone : Kind<obj_Jackal_Punishment_Zone> {
   }
   void onStep() override
   {
-    constexpr int sporeBomb = 66;
-    for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
-      if (touches(creature)) blast(findItem(sporeBomb)->hunt, creature.x, creature.y);
+    if (rests.runs()) return;
+    double middle = x + xscale / 2;
+    for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>()) {
+      if (!touches(creature) || !creature.isThere() || creature.acao >= Wild::Hit) continue;
+      blast({}, creature.x, creature.y);
+      creature.strollTo(creature.x + (creature.x < middle ? -xscale : xscale), creature.y, 2);
+      rests = 60;
+    }
   }
 };
 
