@@ -6,6 +6,7 @@
 #include "data/pictures/icons.h"
 #include "data/rooms/world.h"
 #include "frame/button.h"
+#include "frame/dialogue.h"
 #include "frame/flourishes.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
@@ -72,10 +73,13 @@ bool isRoomy(Spot spot)
 std::optional<Spot> pitch()
 {
   const Scene::View& view = stage->scene().view;
-  auto gap = [&](Spot spot) { return std::hypot(spot.x - view.x - viewWidth / 2, spot.y - view.y - viewHeight / 2); };
+  auto gap = [&](Spot spot) {
+    constexpr double flatness = 2.2, middle = 170; // of what is seen between the heads and the rug
+    return std::hypot(spot.x - view.x - viewWidth / 2, (spot.y - view.y - middle) * flatness);
+  };
   std::optional<Spot> best;
-  for (int tries = 0; tries < 60; tries++)
-    if (auto spot = freeSpot(); spot && isRoomy(*spot) && (!best || gap(*spot) < gap(*best))) best = spot;
+  for (int tries = 0; tries < 400; tries++)
+    if (auto spot = freeSpot(); spot && (!best || gap(*spot) < gap(*best)) && isRoomy(*spot)) best = spot;
   return best;
 }
 
@@ -109,7 +113,7 @@ std::array<int, 9> merchantsOf(const MapRow& map)
 void obj_Wild_Seller_Spawner::onStep()
 {
   constexpr int respectfulPause = 12 * 30;
-  if (comes.runs() && !isKeplarFree()) comes = std::max<int>(comes, respectfulPause);
+  if (comes.runs() && exists<obj_Text>()) comes = std::max<int>(comes, respectfulPause);
 }
 
 void obj_Wild_Seller_Spawner::bring()
