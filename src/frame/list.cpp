@@ -108,6 +108,7 @@ void obj_List::scrollTo(double wanted)
 
 void obj_List::choose(int row)
 {
+  if (row < 0) left = chosen;
   chosen = row;
   double begin = row * rowStep, end = begin + rowStep - gap;
   if (row >= 0) scrollTo(std::min(begin, std::max(offset(), end - length())));
@@ -131,7 +132,8 @@ void obj_List::pick(int row)
 bool obj_List::steer(Key key)
 {
   int way = wayOf(key, !isLying);
-  int next = chosen < 0 ? int(std::ceil(offset() / rowStep)) : chosen + way;
+  int first = int(std::ceil(offset() / rowStep)), last = int((offset() + length() + gap) / rowStep) - 1; // in view
+  int next = chosen < 0 ? std::max(first, std::min(left, last)) : chosen + way;
   if (way == 0) return false;
   while (canChoose && next >= 0 && next < rows && !canChoose(next)) next += way;
   if (next < 0 || next >= rows) return false;

@@ -53,7 +53,7 @@ struct obj_List : Kind<obj_List, Button> {
 
   obj_List() { sound = none; }
   obj_Scroll_Bar& addBar(art::Box trough); // as the list stands now; it rises and goes with it
-  void choose(int row); // and shows it
+  void choose(int row); // and shows it; after -1, arrows go on from the row that was chosen
   double offset() const { return bar ? bar->offset : 0; }
   void scrollTo(double offset);
   art::Box boxOf(int row) const; // in the view, also where it is not shown
@@ -78,5 +78,6 @@ private:
   };
   std::optional<Touch> touch;
   Ref<obj_Scroll_Bar> bar;
+  int left = -1; // the row that was chosen last
   double barBelow = 0; // from the list's upper edge
 };

@@ -65,6 +65,10 @@ TEST_P(List, KeysKeepTheChosenRowInSight)
   player.tap(Key::Enter);
   EXPECT_EQ(used, std::vector{19});
 
+  list.choose(-1); // as after a purchase
+  player.tap(list.isLying ? Key::Left : Key::Up);
+  EXPECT_EQ(list.chosen, 19);
+
   list.scrollTo(8); // half a row at either end
   const Image& view = player.draw();
   EXPECT_EQ(view.at(99, 101), view.at(20, 20));
