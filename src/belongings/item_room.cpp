@@ -6,6 +6,7 @@
 #include "data/pictures/icons.h"
 #include "data/sounds/common.h"
 #include "data/sounds/home.h"
+#include "data/sources.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
@@ -53,8 +54,8 @@ void drawDescription(Image& view, const Item& item)
   art::write(view, x + 48, card.y + 27, "You have", art::asLabel);
   art::write(view, right, card.y + 27, std::to_string(save->Mitem[item.id]), art::asValue);
   int y = card.y + 40;
-  if (item.price) {
-    art::write(view, x + 48, y, "Worth", art::asLabel);
+  if (item.price && isSold(item.id)) {
+    art::write(view, x + 48, y, "Price", art::asLabel);
     art::drawAmount(view, right - 12, y, art::grouped(item.price), art::paleGold,
                     item.forCores ? art::Money::Gems : art::Money::Bits);
   }

@@ -118,6 +118,7 @@ std::vector<std::string> effectsOf(const Item& item)
 {
   Lines out;
   addUse(out, item.use);
+  out.say(item.kept, "Never used up");
   out.addStats(item.fight.percent, "Next fight: ", "%");
   out.add("Next fight: Special", item.fight.special, "%");
   out.add("Next fight: drops", item.fight.drops, "%");

@@ -418,6 +418,13 @@ const Recipe* findRecipe(int product)
 std::span<const int> shelfOfMerchant(int merchant) { return goodsAt(merchants, merchant); }
 std::span<const int> homeShelf() { return homeGoods; }
 std::span<const int> coreShelf() { return coreGoods; }
+bool isSold(int item)
+{
+  auto isOn = [=](const auto& stock) { return std::ranges::count(stock.goods, item) > 0; };
+  auto isOnShelf = [=](const auto& stock) { return std::ranges::count(stock.goods, item, &ShelfItem::item) > 0; };
+  return std::ranges::count(homeGoods, item) || std::ranges::count(coreGoods, item) ||
+         std::ranges::any_of(merchants, isOn) || std::ranges::any_of(stores, isOnShelf);
+}
 
 int drawFrom(std::span<const Find> finds, double evenness, double luck)
 {

@@ -24,6 +24,7 @@ const Recipe* findRecipe(int product); // null when it can't be crafted
 std::span<const int> shelfOfMerchant(int merchant); // who shows some of these at a time
 std::span<const int> homeShelf(); // of room_Loja, in order
 std::span<const int> coreShelf(); // of room_Loja_Core
+bool isSold(int item); // by any of them
 
 struct Find {
   int item, weight;
