@@ -188,6 +188,13 @@ constexpr Stock<std::string_view, Find> pickUps[] = {
 };
 constexpr Stock<std::string_view, Find> fish[] = {
     {"room_Village_Origins", {{14, common}, {15, common}, {339, common}}},
+    {"room_DinaPlains", {{15, common}, {18, uncommon}, {339, common}}},
+    {"room_Boot_Jungle", {{15, common}, {18, common}, {264, uncommon}, {339, common}}},
+    {"room_SB_Valey", {{16, common}, {18, uncommon}, {262, rare}, {339, common}}},
+    {"room_Drive_Savanna", {{18, common}, {264, uncommon}, {265, common}}},
+    {"room_Sizzling_Desert", {{18, uncommon}, {265, common}, {339, common}}},
+    {"room_Link_Ruins", {{18, common}, {264, common}, {266, rare}}},
+    {"room_Profane_Yard", {{18, common}, {263, common}, {266, uncommon}}},
     {"room_Clear_Oasis", {{14, common}, {15, common}, {16, uncommon}, {17, uncommon}, {262, rare}, {264, uncommon},
      {265, common}, {339, common}}},
     {"room_Wave_Coast", {{14, common}, {17, uncommon}, {218, rare}, {221, rare}, {260, common}, {261, common},
