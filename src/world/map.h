@@ -37,7 +37,7 @@ struct MapRow {
   std::vector<SpawnGroup> wild = {};
   std::vector<int> gates = {}; // where trolleys go, by index
   Guardian guardian = {};
-  std::vector<int> months = {}; // of the year, for those that are there only then
+  bool isOpenToAll = false; // nobody guards the way
   int overgrown = -1; // one of its gates, until somebody has come from there
   SoundRef untilPeace = none; // its track before the last war of the story is over
   bool isUnderSea = false; // nobody needs a pool to swim

@@ -5,7 +5,6 @@
 #include "world/map.h"
 
 #include "data/pictures/backdrops.h"
-#include "platform/platform.h"
 #include "state/save.h"
 
 #include <algorithm>
@@ -107,13 +106,13 @@ const std::vector<MapRow>& maps()
        .gates = {9, 0}, .guardian = {723, 16, 148}, .overgrown = 9},
       {.room = room_Land_of_Holiday, .name = "Land of Holiday", .day = BGM_Land_of_Holiday,
        .BattleBG = bg_Btl_Land_of_Holiday, .MaxMonsOnMap = 25, .HPTrainMulti = 20,
-       .wild = {{5, {8, 222}, {15, 19}, {900, 1099}}}, .months = {12}},
+       .wild = {{5, {8, 222}, {15, 19}, {900, 1099}}}, .isOpenToAll = true},
       {.room = room_Dark_Area, .name = "Dark Area", .day = BGM_Dark_Area,
        .BattleBG = bg_Btl_Dark_Area, .veil = 0x38140838, .MaxMonsOnMap = 25, .HPTrainMulti = 20,
        .wild = {{5, {19, 20, 264, 10, 264, 10, 571}, {50, 59}, {900, 1099}}}, .keepsRest = true},
       {.room = room_Profane_Yard, .name = "Profane Yard", .day = BGM_Profane_Yard,
        .BattleBG = bg_Btl_Profane_Yard, .veil = 0x50181848, .MaxMonsOnMap = 30, .HPTrainMulti = 20,
-       .wild = {{5, {232, 232, 19, 19, 20, 571}, {15, 29}, {900, 1099}}}, .months = {9, 10}},
+       .wild = {{5, {232, 232, 19, 19, 20, 571}, {15, 29}, {900, 1099}}}, .isOpenToAll = true},
 
       // where nobody hunts
       {.index = 18, .room = room_LogIn_Village, .name = "Log-In Village", .day = BGM_LogIn_Village,
@@ -163,9 +162,4 @@ const MapRow& mapWithIndex(int index)
   return *found;
 }
 
-bool isOpen(const MapRow& map)
-{
-  std::chrono::year_month_day today{std::chrono::floor<std::chrono::days>(platform->now())};
-  return map.index >= 0 ? save->MapUnlocked[map.index]
-                        : std::ranges::count(map.months, int(unsigned(today.month()))) > 0;
-}
+bool isOpen(const MapRow& map) { return map.index >= 0 ? save->MapUnlocked[map.index] : map.isOpenToAll; }

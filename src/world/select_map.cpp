@@ -155,9 +155,11 @@ void obj_Map_Panel::drawInhabitants(Painter& painter, const MapRow& map) const
   std::vector<Id> species = speciesOf(map);
   auto isMet = [](Id id) { return save->bios[id.whole()] > 0; };
   Span levels = map.levels();
-  painter.text(398, 137, "Wild Vekkan", art::labelColour);
-  painter.text(524, 137, "Lv " + std::to_string(levels.least) + " - " + std::to_string(levels.most), art::gold,
-               Align::Right);
+  constexpr int farAbove = 8;
+  bool isDangerous = levels.least >= save->active().level + farAbove;
+  painter.text(398, 137, isDangerous ? "Far stronger!" : "Wild Vekkan", isDangerous ? art::notMetColour : art::labelColour);
+  painter.text(524, 137, "Lv " + std::to_string(levels.least) + " - " + std::to_string(levels.most),
+               isDangerous ? art::notMetColour : art::gold, Align::Right);
   painter.text(398, 151,
                "Met " + std::to_string(std::ranges::count_if(species, isMet)) + " of " + std::to_string(species.size()),
                art::labelColour);
@@ -207,7 +209,7 @@ void begin()
   Choice::makeActor(go);
   for (const Stop& stop : stops()) {
     const MapRow* map = stop.map(); // some places, and all dungeons, are unknown before their time
-    bool isAlwaysThere = map && map->months.empty() && stop.room != RoomRef(room_Kernel_Zone);
+    bool isAlwaysThere = map && stop.room != RoomRef(room_Kernel_Zone);
     if (isAlwaysThere || isOpen(stop)) {
       auto& button = create<obj_Map_Button>(stop.x - 12, stop.y - 12);
       button.stop = &stop;

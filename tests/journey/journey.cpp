@@ -39,19 +39,12 @@ void listenToGuide()
 void upgrade() { upgradeBuilding(25'000); }
 void takeFavourite() { makeActive(favourite()); }
 
-bool isSeason(std::chrono::local_days day) // of a land that is not there all year
-{
-  int month = int(unsigned(std::chrono::year_month_day(day).month()));
-  return std::ranges::any_of(maps(), [&](const MapRow& map) { return std::ranges::count(map.months, month); });
-}
-
-// Mostly until tomorrow. Once there are dungeons to be found, sometimes until another season.
+// Mostly until tomorrow. Once there are dungeons to be found, sometimes for months.
 void stopForToday()
 {
   using namespace std::chrono;
   local_days back = floor<days>(platform->now()) + days{1};
-  if (quests::underYourFeet.isClosed() && drawn(1, 3) == 1)
-    for (back += days{40}; !isSeason(back);) back += days{1};
+  if (quests::underYourFeet.isClosed() && drawn(1, 3) == 1) back += days{drawn(40, 200)};
   auto belongings = [] { return std::tuple(storySoFar(), save->Money, save->EnemiesDefeated, partner().level); };
   auto before = belongings();
   takeBreak(ceil<hours>(back + hours{drawn(9, 20)} - platform->now()));

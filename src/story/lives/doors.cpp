@@ -1,5 +1,8 @@
 // Those who show the Keplar the doors of the dungeons.
+#include "art/props/sprites.h"
 #include "data/rooms/world.h"
+#include "frame/popups.h"
+#include "platform/platform.h"
 #include "state/medals.h"
 #include "story/patterns.h"
 #include "world/dungeon/door.h"
@@ -110,11 +113,31 @@ Life tourGuide(Actor& body)
   me.leave();
 }
 
-// Keakrop sells decorations for as long as the Yard is there.
+// Keakrop sells decorations in September and October. A sign keeps the place for the rest of the year.
 constexpr int halloweenShop = 48;
 
+bool isHalloweenNear()
+{
+  using namespace std::chrono;
+  month now = year_month_day(floor<days>(platform->now())).month();
+  return now == September || now == October;
+}
+
+Life signOfShop(Actor& body)
+{
+  body.sprite = art::propPicture('S');
+  body.frameSpeed = 0;
+  body.verb = "Read";
+  Npc me(body, 0);
+  while (co_await me.tapped()) {
+    co_await me.until([] { return true; }); // the pop-up holds the room by itself
+    tell("Keakrop's Decorations", "Open in September and October. The graves are here all year.");
+  }
+}
+
 const Cast cast({
-    {halloweenShop, Vendor, {room_Profane_Yard, 740, 600, facingLeft}, vendor},
+    {halloweenShop, Vendor, {room_Profane_Yard, 740, 600, facingLeft}, vendor, isHalloweenNear},
+    {halloweenShop, Resident, {room_Profane_Yard, 740, 600}, signOfShop, [] { return !isHalloweenNear(); }},
     {86,
      Giver,
      {room_Profane_Yard, 590, 330},
