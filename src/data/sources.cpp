@@ -193,6 +193,8 @@ constexpr Stock<std::string_view, Find> fish[] = {
     {"room_SB_Valey", {{16, common}, {18, uncommon}, {262, rare}, {339, common}}},
     {"room_Drive_Savanna", {{18, common}, {264, uncommon}, {265, common}}},
     {"room_Sizzling_Desert", {{18, uncommon}, {265, common}, {339, common}}},
+    {"room_Modular_Forest", {{15, common}, {18, uncommon}, {264, common}}},
+    {"room_Mecha_Plant", {{18, common}, {263, uncommon}, {339, common}}},
     {"room_Link_Ruins", {{18, common}, {264, common}, {266, rare}}},
     {"room_Profane_Yard", {{18, common}, {263, common}, {266, uncommon}}},
     {"room_Clear_Oasis", {{14, common}, {15, common}, {16, uncommon}, {17, uncommon}, {262, rare}, {264, uncommon},

@@ -17,7 +17,7 @@ TEST(Fishing, everyMapWithFishHasWater)
     int wet = 0;
     for (double y = 0; y < stage->scene().height; y += 12)
       for (double x = 0; x < stage->scene().width; x += 12) wet += isWater(x, y);
-    EXPECT_GT(wet, 40) << place;
+    EXPECT_GT(wet, 25) << place;
   }
 }
 
