@@ -155,7 +155,7 @@ void obj_Map_Panel::drawInhabitants(Painter& painter, const MapRow& map) const
   std::vector<Id> species = speciesOf(map);
   auto isMet = [](Id id) { return save->bios[id.whole()] > 0; };
   Span levels = map.levels();
-  constexpr int farAbove = 8;
+  constexpr int farAbove = 5;
   bool isDangerous = levels.least >= save->active().level + farAbove;
   painter.text(398, 137, isDangerous ? "Far stronger!" : "Wild Vekkan", isDangerous ? art::notMetColour : art::labelColour);
   painter.text(524, 137, "Lv " + std::to_string(levels.least) + " - " + std::to_string(levels.most),
