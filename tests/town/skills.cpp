@@ -135,7 +135,7 @@ template <class K, class Worth> double arrivals(Player& player, int steps, Worth
 template <class K> double newOnes(Player& player)
 {
   enterEmptyMap(player);
-  return arrivals<K>(player, 6000, [](K&) { return 1; });
+  return arrivals<K>(player, 30'000, [](K&) { return 1; });
 }
 
 obj_Vekk_HUNT& wildOne(Player& player)
