@@ -28,7 +28,7 @@ Life lostElder(Actor& body)
                          "I am Melthok. I went out for a short walk, and that was three sunsets ago.",
                          "These wings were a fine pair once. Now they mostly keep the rain off.",
                          "My home is Log-In Village. It is not far. It has only become further.",
-                         "There is nobody there to come looking for me, you see. They have all moved away.",
+                         "Nobody there will come looking for me, you see. My neighbours have all moved away.",
                          "But you have a young creature, and a kind way of standing still.");
     }
     if (co_await me.say<1>("Would you walk an old fellow home?",
