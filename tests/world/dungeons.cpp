@@ -156,7 +156,8 @@ TEST(Dungeons, EveryFloorCanBePlannedAndKeepsItsOdds)
   double drawn = 0;
   for (const Dungeon& dungeon : dungeons()) {
     EXPECT_FALSE(chestItems(dungeon.ID).empty());
-    EXPECT_EQ(chestPrizes(dungeon.ID).empty(), dungeon.bosses.empty());
+    bool hasPrize = !dungeon.bosses.empty() || dungeon.ID == Id(7); // there it stands before the mural
+    EXPECT_EQ(!chestPrizes(dungeon.ID).empty(), hasPrize);
     for (auto kind : {Gathering::Liquid, Gathering::Metal, Gathering::Stone, Gathering::Wood})
       for (int tier = 1; tier <= 4; tier++)
         EXPECT_FALSE(gatheredIn(dungeon.ID, kind, tier).empty()) << "nothing to gather in " << dungeon.name;

@@ -7,6 +7,7 @@
 #include "stage/queries.h"
 #include "story/lives/bosses_return.h"
 #include "story/rooms/hall.h"
+#include "world/dungeon/contents.h"
 
 namespace {
 
@@ -30,8 +31,9 @@ void buildHall()
 {
   create<obj_Ancient_Mural>(0, 0);
   stage->scene().height = floorView + viewHeight;
-  if (quests::bossesReturn >= boss_arc::MuralSaved)
-    story::laySpots({{170, 440}, {368, 440}}, {Gathering::Metal, Gathering::Wood});
+  if (quests::bossesReturn < boss_arc::MuralSaved) return;
+  story::laySpots({{170, 440}, {368, 440}}, {Gathering::Metal, Gathering::Wood});
+  create<obj_Dungeon_Prize_Chest>(viewWidth / 2, 424).isEarned = true; // the way down was the fight for it
 }
 
 }
