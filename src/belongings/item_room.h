@@ -14,3 +14,5 @@ struct ItemRoom {
 RoomRow itemRoom(ItemRoom, RoomRow row = {});
 
 void drawItemCell(Image& view, art::Box, int item, bool isMarked = false); // a shadow when the Keplar has none
+
+std::vector<int> itemsCarried(); // as room_Inventory shows them

@@ -1,4 +1,5 @@
 // Food, medicine, broom and rest; and the things of the bag.
+#include "belongings/item_room.h"
 #include "data/rooms/belongings.h"
 #include "journey/partner.h"
 #include "journey/ways.h"
@@ -49,8 +50,9 @@ void chooseInBag(int item)
   constexpr int perPage = 70;
   if (isIn(room_Inventory)) goTo(room_Database); // it opens on its first page
   goTo(room_Inventory);
-  int place = int(std::ranges::find(save->inventory, item) - save->inventory.begin());
-  if (place == maxItems) throw Stuck(std::string(findItem(item)->name) + " is not in the bag");
+  std::vector<int> items = itemsCarried();
+  int place = int(std::ranges::find(items, item) - items.begin());
+  if (place == int(items.size())) throw Stuck(std::string(findItem(item)->name) + " is not in the bag");
   for (int page = 0; page < place / perPage; page++) push(art::toRight);
   push("obj_Item_Cell", place % perPage);
 }
