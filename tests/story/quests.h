@@ -25,6 +25,7 @@ struct QuestRow {
 };
 
 inline void atNight(Player& player) { player.machine.start += std::chrono::hours{11}; }
+inline void inOctober(Player& player) { player.machine.start = std::chrono::local_days{std::chrono::October / 15 / 2026}; }
 
 inline void withBird(Player&) { save->active().family = int(Family::Bird); }
 inline void withTorch(Player&) { save->active().HeldItem = 346; }
@@ -150,7 +151,7 @@ inline const std::vector<QuestRow> rows = {
 
   // Doors
   {.name = "76", .cast = "67 r82", .needs = "q17", .lastStep = 1, .city = 1, .prepare = withTorch},
-  {.name = "pumpkins", .cast = "v48", .done = "-"},
+  {.name = "pumpkins", .cast = "v48", .done = "-", .prepare = inOctober},
   {.name = "yard", .cast = "86", .needs = "q76", .done = "season=5"},
 
   // The Bosses return, and new looks
