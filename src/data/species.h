@@ -25,7 +25,7 @@ struct BaseStats {
   bool operator==(const BaseStats&) const = default;
 };
 
-enum class Companion { None, Bird, Crystal, HorseHead };
+enum class Companion { None, Bird, Crystal };
 
 // How it moves on the maps. Poses are parts of picture names; a form shows idle when it eats or, but for FormAngry, is
 // angry.

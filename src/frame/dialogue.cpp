@@ -91,7 +91,7 @@ void obj_Text::onPressAnywhere(Pointer)
 
 void obj_Text::onKey(Key key)
 {
-  if (Popup::top() || hasButtonActed()) return;
+  if (Popup::top() || isTapTaken()) return;
   for (obj_Text_Button& button : all<obj_Text_Button>())
     if (button.window == AnyRef(this) && button.key[0] == char(key)) return button.tap();
   if (areOffered) focus.hear(key);

@@ -1,9 +1,9 @@
 #include "frame/keyboard.h"
 
 #include "data/sounds/common.h"
+#include "frame/button.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
-#include "state/device.h"
 
 namespace {
 constexpr std::string_view rows[] = {"1234567890", "QWERTYUIOP", "ASDFGHJKL'", "ZXCVBNM-.!"};
@@ -50,7 +50,7 @@ void obj_Teclado_Virtual::open(TextWish wished)
 void obj_Teclado_Virtual::type(char letter)
 {
   if (letter == ' ' && beginsWord(wish.text)) return; // whoever hurries through talk is still pressing it
-  device->lastTap = stage->steps(); // whoever types has read the window
+  takeTap(); // whoever types has read the window
   if (wish.text.size() < wish.most) wish.text += letter;
   else PlaySoundFX(snd_warning);
   relabel();

@@ -129,7 +129,7 @@ void Popup::close()
 
 void Popup::onKey(Key key)
 {
-  if (top() != this || hasButtonActed()) return;
+  if (top() != this || isTapTaken()) return;
   std::vector<Button*> own;
   for (Button& button : all<Button>())
     if (button.window.instance() == this) own.push_back(&button);

@@ -17,7 +17,7 @@ struct Device {
   std::shared_ptr<files::SlotLock> slotLock; // of the game that is played or about to begin
   std::future<std::function<void()>> saving; // until it is known whether it has reached the disk; gives what follows
   bool savesBeside = false; // a game in a window goes on while the disk works
-  long lastTap = -1; // the step in which a button acted last
+  long lastTap = -1; // the step in which somebody heard a tap last
   bool turnsByKeys = false; // to those on the land, and is shown whom E would reach
   std::map<int, std::map<std::string, double>> switched; // in the main menu, for the game of each slot, by name
   bool leavesUnsaved = false; // the player has read why the window stayed open

@@ -11,7 +11,6 @@
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
-#include "state/device.h"
 #include "state/session.h"
 #include "story/staging.h"
 #include "world/clearing.h"
@@ -234,8 +233,8 @@ void Actor::onRelease(Pointer pointer)
   if (pointer.id != pressedAt.id) return;
   Pointer now = inView(pointer);
   bool isDragged = std::hypot(now.x - pressedAt.x, now.y - pressedAt.y) > dragFrom; // the land goes along
-  if (!std::exchange(pressed, 0) || isDragged || !listens() || hasButtonActed()) return;
-  device->lastTap = stage->steps(); // of two people under two fingers, one talks
+  if (!std::exchange(pressed, 0) || isDragged || !listens() || isTapTaken()) return;
+  takeTap(); // of two people under two fingers, one talks
   notify(Event::Tap);
 }
 

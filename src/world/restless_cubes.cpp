@@ -7,7 +7,6 @@
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
-#include "state/device.h"
 #include "state/session.h"
 #include "world/land.h"
 #include "world/usable.h"
@@ -35,7 +34,7 @@ struct obj_Restless_Cubes : Kind<obj_Restless_Cubes>, Usable {
   void use() override
   {
     CanINTERACT = false;
-    device->lastTap = stage->steps();
+    takeTap();
     settles = settling;
     frame = (int(frame) + 1) % art::propLooks;
     for (double across : {-18, 0, 18}) create<obj_CollectItem>(x + across, y - randomReal(10, 44)).sprite = spr_Sparkle;

@@ -31,7 +31,7 @@ namespace {
 
 obj_OW_Item_Collect& show(std::string words, double x, double y)
 {
-  device->lastTap = stage->steps(); // whoever stands there as well was not meant
+  takeTap(); // whoever stands there as well was not meant
   create<obj_CollectItem>(x, y - 10);
   auto& shown = create<obj_OW_Item_Collect>(x, y - 14);
   shown.words = std::move(words);

@@ -13,7 +13,6 @@
 #include "frame/sound_switches.h"
 #include "pet/effects.h"
 #include "stage/painter.h"
-#include "state/device.h"
 #include "state/inventory.h"
 #include "state/item_use.h"
 #include "state/save.h"
@@ -102,7 +101,7 @@ void obj_Hunt_Hook::use()
     save->PeixesPescados++;
     collect(drawFrom(fishHere(), findItem(ID)->hunt.fishing, factorOf(Skill::LuckyLine, 2)), 1, x, y);
   } else scr_itempick(ID); // wound in too early
-  device->lastTap = stage->steps();
+  takeTap();
   PlaySoundFX(snd_Splash);
   remove();
 }

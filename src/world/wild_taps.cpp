@@ -89,7 +89,7 @@ void obj_Hunt_Pointer::onReleaseAnywhere(Pointer pointer)
 void obj_Hunt_Pointer::onStep()
 {
   const std::optional<Place> tap = std::exchange(tapped, std::nullopt);
-  if (hasButtonActed()) return void(finger = -1);
+  if (isTapTaken()) return void(finger = -1);
   if (!tap || isMapCovered(pressed.x, pressed.y)) return;
 
   if (obj_Vekk_HUNT* creature = creatureAt(tap->x, tap->y)) return creature->use();

@@ -222,7 +222,7 @@ void callCompanion(Place where, Frames frames, const char* look)
 
 void bringCompanion(Fighter& fighter, Companion companion)
 {
-  if (companion != Companion::Bird && companion != Companion::Crystal) return;
+  if (companion == Companion::None) return;
   me = &fighter;
   foe = fighter.foe.get();
   callCompanion({0, 60}, now, companion == Companion::Crystal ? "spr_Torment_Crystal" : nullptr);

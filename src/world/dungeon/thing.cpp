@@ -4,14 +4,13 @@
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
-#include "state/device.h"
 #include "world/dungeon/run.h"
 #include "world/wild_finds.h"
 
 void Dungeon_Thing::onRelease(Pointer)
 {
   if (!std::exchange(ImClicked, false) || !isKeplarFree() || prompt().empty()) return;
-  device->lastTap = stage->steps(); // a creature beside it was not meant
+  takeTap(); // a creature beside it was not meant
   use();
 }
 
