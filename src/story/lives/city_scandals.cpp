@@ -63,6 +63,7 @@ Life rumourMonger(Actor& body)
   while (!outcome.isWon && !outcome.isLost) {
     co_await tappedByFighter(
         me, "I have such news for you! But your creature must be fit to fight when you hear it. No reason.");
+    me.expect(hezaexpax50);
     const Lines& news = falseNews == 0 ? rumours : moreRumours;
     falseNews = 2;
     co_await me.say(news);

@@ -265,6 +265,7 @@ Life captor(Actor& body)
   } else {
     becomeOne(me, him);
     setMachine(Machine::Awake);
+    me.expect(bosses::wiovshokis);
     co_await me.arrival();
     music(BGM_StoryMusic02);
     co_await me.say<3>("Still listening for him? That is only my stomach.",

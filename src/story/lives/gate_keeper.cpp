@@ -92,6 +92,7 @@ Life gateKeeper(Actor& body)
       co_await me.say<1>("Weighed and passed, {name}. Dark Domain is far to the north-east. Travel light.");
       continue;
     }
+    me.expect(bosses::ploudez);
     bool accepts = false;
     if (bossesReturn == boss_arc::SentDown) {
       bossesReturn = boss_arc::GatePassed;

@@ -234,6 +234,7 @@ Life stillAtTheWall(Actor& body)
   Npc me(body, maelis, "b579_angry", 0.3);
   const Other guide = me.other(guideID);
   guide.look(starts, 0.2);
+  me.expect(bosses::gernova);
   co_await me.arrival();
   co_await me.say<3>("{name}! At last! I had got to the pigments, and it has stopped pretending to listen.",
                      "The wall is still whole. Quickly, before it remembers why it came!",

@@ -142,6 +142,7 @@ Life rampage(Actor& body)
   Npc me(body, guide);
   const Other giant = me.other(giantID), watching = me.other(guideID, Resident);
   watching.face(giant);
+  me.expect(giant50);
   if (littleAdmirer == CalledToCity) co_await showTheRuins(me, giant);
   else co_await backForMore(me, giant);
 

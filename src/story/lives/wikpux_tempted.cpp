@@ -286,6 +286,7 @@ Life tempter(Actor& body)
 {
   Npc me(body, saishurk, smiles.picture, smiles.speed);
   const Friend him{me.other(wikpuxID)};
+  me.expect(bosses::saishurkAgain);
   co_await me.arrival();
   music(BGM_StoryMusic03);
   if (bossesReturn == IceOpen) co_await tempt(me, him);
