@@ -145,9 +145,21 @@ const Shopkeeper greatulInCity{
                 "From zero to hero, {name}! I'm at about four.",
                 "And I never touch a drop now. Hardly. Not while it's looking."}};
 
-const Talker drunkInCity{.who = drunkGreatul,
-                         .smallTalk = {{"Ohhh, I lifted a barrel, I lifted it high, and ONE more, and TWO more, and "
-                                        "now it is dry! Hic. Shop's shut."}}};
+const Talker singing{.who = drunkGreatul,
+                     .smallTalk = {{"Ohhh, I lifted a barrel, I lifted it high, and ONE more, and TWO more, and "
+                                    "now it is dry! Hic. Shop's shut."}}};
+
+Life drunkInCity(Actor& body)
+{
+  Npc me(body, drunkGreatul);
+  me.always([&body, himself = Other(me)] {
+    if (!drunkSpell.isOver() || !body.awaitsTap()) return;
+    const town::Point counter = town::pointOf(Spot::Greatul);
+    himself.moveTo(counter.x, counter.y);
+    becomeVendor(himself, zeroToHero);
+  });
+  co_await singing(body);
+}
 
 // Now and then he has a bad five minutes.
 bool isAtHisShop()
