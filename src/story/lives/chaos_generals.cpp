@@ -361,8 +361,8 @@ Act<Outcome> tragedy(Npc& me, const DungeonLord& lord)
   Outcome outcome;
   strikeUp();
   if (ultimateOrganism == InDataDomain) {
-    ultimateOrganism = FirstAct;
     co_await me.say(prologue);
+    ultimateOrganism = FirstAct;
     co_await bringOn(me, wolf);
     co_await bringOn(me, tusker);
     introduction = &theCompany;

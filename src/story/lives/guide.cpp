@@ -417,7 +417,7 @@ const Guest beforeTraining(room_SelectTraining, [] {
     guideSays(isBaby ? "Not so fast! Tap the button of the baby training, and your little one will show you what it "
                        "can do."
                      : "Not so fast! Tap \"Attack\", or any other exercise, and let it show you what it can do.");
-    guideSays("I wait for you at the lodging. Come and tell me how it went.");
+    guideSays("I'll wait for you at home. Come and tell me how it went.");
     return true;
   };
 });
@@ -425,7 +425,7 @@ const Guest atEvolution(room_Evolution, [] {
   noticeEvolution();
   oldest<obj_Back_Button>()->isHeld = [] {
     if (evolution >= hasTried || !canEvolve(pet())) return false;
-    guideSays(pet().OGName + " is ready to evolve! Choose what it shall become, then meet me at the lodging.");
+    guideSays(pet().OGName + " is ready to evolve! Choose what it shall become, then meet me at home.");
     return true;
   };
 });

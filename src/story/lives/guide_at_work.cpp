@@ -23,7 +23,8 @@ const Pose calm{"spr_Maelis_idle", 0.4}, types{"spr_Maelis_act01", 0.25}, starts
 constexpr int SentToHouse = 1, SecondBoss = 6, KnightCalled = 7, DoorOpen = 8, MuralSeen = 12, Listening = 13,
               SignalFound = 14, DesertLeft = 18, HolgekMet = 25, Searching = 26;
 constexpr int FriendRests = 10, FragmentsWanted = 11, FragmentsFound = 14, Restoring = 15, Crashed = 16,
-              ChaosWoken = 17, GeneralsBeaten = 30, AngelHeard = 31, KernelOpen = 36, Ended = 46, Thanked = 47;
+              ChaosWoken = 17, GeneralsBeaten = 30, AngelHeard = 31, KernelOpen = 36, Parted = 45, Ended = 46,
+              Thanked = 47;
 constexpr double Tremors = 16.1;
 constexpr int winsForCall = 480, winsForTheory = 650, winsForStranger = 720, winsForSignal = 900,
               winsForFragments = 1600, winsForAngel = 2000;
@@ -198,7 +199,7 @@ const Lines threeFragments = {"Three data fragments: one in Sizzling Desert, one
                               "I'll be waiting here. I have cleared a whole corner of the desk."};
 const Lines lastHope = {"Every high angel went home to the Kernel. All but one, who wasn't asked.",
                         "And yet I think that Krioxwina is right, and so does he, or he wouldn't have run.",
-                        "The only one who can take you into the Kernel is Holgek. Ask Hutell for the way down."};
+                        "Only Holgek can take you into the Kernel. Ask Hutell at the Infinity Tower for the way down."};
 const Lines farewell = {"The needles are all lying still. Vekkenmar is going to be here tomorrow.",
                         "That is your doing, {name}. Yours, and {pet}'s, and his.",
                         "I gave you an egg once, and told you not to drop it. You never dropped anybody.",
@@ -339,6 +340,7 @@ constexpr struct {
     {bossesReturn, 13, 13,
      "My machine listens while you fight: {wins} wins so far. Ask me at 900. And win the medals of Dark Challenge and "
      "Pitch Black Mastery. We may need to go somewhere dark."},
+    {bossesReturn, 17, 17, "You have? Then it's the small signal that I'd worry about. It's still out there."},
     {bossesReturn, 18, 18, "Douzjyx at the salon hears everything. If she isn't in town yet, look in Drive Savanna."},
     {bossesReturn, 19, 21, "Stainhop went after the same rumour. Look for her in Fossil Domain, in Drive Savanna."},
     {bossesReturn, 22, 22, "Hutell would know. Ask at the Infinity Tower, and bring your medals."},
@@ -357,9 +359,8 @@ constexpr struct {
     {ultimateOrganism, 20, 21, "The first is at the top of Patch Domain. It's on your map of the island."},
     {ultimateOrganism, 22, 23, "The second is at the top of Mega Domain. It's on your map of the island."},
     {ultimateOrganism, 24, 29, "The last is at the top of Data Domain. It's on your map of the island."},
-    {ultimateOrganism, 31, 31, "Ask Hutell at the Infinity Tower whether the way to him is still open."},
-    {ultimateOrganism, 32, 34, "The knights are barring the way to him. You'll find them in Link Ruins."},
-    {ultimateOrganism, 35, 35, "He is in his chamber, and hardly going to be out. Hutell sends you to the Dark Area."},
+    {ultimateOrganism, 32, 34, "But first the knights, who are barring the way. You'll find them in Link Ruins."},
+    {ultimateOrganism, 35, 35, "He is in his chamber, at the bottom of the Dark Area, and hardly going to be out."},
 };
 
 // Where the next people for the city are, while it has fewer than so many.
@@ -480,7 +481,10 @@ const Talker talks{
          scene(due(ultimateOrganism, GeneralsBeaten, winsForAngel), angelsVisit),
          scene(due(ultimateOrganism, GeneralsBeaten), angelsVisit, false),
          reminder(between(ultimateOrganism, AngelHeard, KernelOpen), lastHope),
-         {between(ultimateOrganism, KernelOpen, Ended),
+         {due(ultimateOrganism, Parted),
+          {"All my needles stopped at once, {name}. No, don't tell me yet. I should have to sit down.",
+           "Paipyxgant is waiting for you at that tower, in the Kernel Zone. Hear him first. I'll be here."}},
+         {between(ultimateOrganism, KernelOpen, Parted),
           {"So this is the last chapter, {name}. I usually peek. I can't, this time.",
            "No more Bosses, made to be used up. No more towns with echoes. We can end it.",
            "Go into the Kernel Zone, find what began all this, and stop it. Then come back. That part is not "
