@@ -127,11 +127,11 @@ std::vector<Ability> afflictions() {
       .hasHit = [] { if (on(aquatic) && blow->attack.move == second && blow->staggers && percent(75, 2)) afflict(Waterblight, 800); }}},
     {"Sleeping Projectile", {779}, "Its ranged hits may put the foe to sleep.",
      {.hasHit = [] { if (shotStaggers() && percent(10, 2)) afflict(Sleep); }}},
-    {"Cold Gag", {693}, "Its first technique may freeze a stunlocked foe.",
+    {"Cold Gag", {693}, "Its first technique may freeze a staggered foe.",
      {.step = [] { if (me->state == first && isStaggered(*foe) && percent(5) && afflict(Freeze)) me->combo = 0; }}},
-    {"Shocking Love", {167}, "Its first technique may paralyse a stunlocked foe, or make it fall in love.", {.step = shockOrCharm}},
+    {"Shocking Love", {167}, "Its first technique may paralyse a staggered foe, or make it fall in love.", {.step = shockOrCharm}},
     {"Time Lord", {764, 765},
-     "A foe that it stunlocks soon suffers Low Memory. Its special turns the foe into a hatchling for a while, and takes away its ability.",
+     "A foe that it staggers soon suffers Low Memory. Its special turns the foe into a hatchling for a while, and takes away its ability.",
      {.step = [] { if (isStaggered(*foe) && percent(20)) afflict(LowMemory, 3000); }}},
 
     // ---- by being near -----------------------------------------------------------------------------------------------

@@ -149,9 +149,9 @@ std::vector<Ability> fromTheStart() {
      {.beingHit = [] { if (blow->critical) blow->critical = false, tell(); }}},
     {"Infliction Master", {254, 433, 681}, "The conditions that its melee and Surge attacks carry take hold more often.",
      {.start = [] { me->carryOdds[Fighter::fromBlows] = 8, tell(); }}},
-    {"Battle Armor", {249, 437, 717}, "The first hits of a battle cannot stunlock it: the higher its stage, the more.",
+    {"Battle Armor", {249, 437, 717}, "The first hits of a battle cannot stagger it: the higher its stage, the more.",
      {.start = [] { armourUp(int(ownStage())); }}},
-    {"Body Shield", {581}, "The first 13 hits of a battle cannot stunlock it.", {.start = [] { armourUp(12); }}},
+    {"Body Shield", {581}, "The first 13 hits of a battle cannot stagger it.", {.start = [] { armourUp(12); }}},
     {"Prototype Vekkan", {24, 70, 71, 96, 482, 483, 484}, "Advantages of attribute and element count for neither side.",
      {.start = [] { setAdvantage(*me, {}), setAdvantage(*foe, {}); }}},
     {"Super Virus", {123}, "Vaccine foes have no advantage over it.",
@@ -178,7 +178,7 @@ std::vector<Ability> asTheFightGoes() {
     {"Arctic Swimmer", {104, 172, 250},
      "Gains a little Attack and Sp.Attack on the Aquatic field, or a little Defense and Sp.Defense on the Cold field, whichever comes first.",
      {.step = [] { if ((on(aquatic) || on(cold)) && firstTime()) raise(on(aquatic) ? Atk | SpAtk : Def | SpDef, {2, 2, 2000}); }}},
-    {"Oceanic Behemoth", {100}, "Once it is on the Aquatic field, the next six hits cannot stunlock it.",
+    {"Oceanic Behemoth", {100}, "Once it is on the Aquatic field, the next six hits cannot stagger it.",
      {.step = [] { if (on(aquatic) && !me->isHurt() && firstTime()) armourUp(5); }}}, // a stagger would take the armour back
     {"Bewitched Bird", {149}, "On the Darkness field the foe loses a little Attack and Defense.",
      {.step = [] { if (on(darkness) && firstTime()) weaken(Atk | Def, {2, 2, 200}); }}},
@@ -213,7 +213,7 @@ std::vector<Ability> asTheFightGoes() {
      {.hasHit = [] {
         if (blow->attack.move == first && blow->staggers && (on(natural) || percent(40, 2)))
           change(*foe, Def, -Share{2, 2, 200}.of(untrained(*foe, Def))); }}},
-    {"Unstoppable", {168}, "When stunlocked it may strike back at once, and gains a little Attack and Sp.Attack.",
+    {"Unstoppable", {168}, "When staggered it may strike back at once, and gains a little Attack and Sp.Attack.",
      {.step = [] {
         bool reels = isStaggered(*me) && me->frame < 1, isStopped = false;
         for (const Fighter* f : {me, foe}) isStopped |= f->has(Freeze) || f->has(Paralysis);
@@ -225,9 +225,9 @@ std::vector<Ability> asTheFightGoes() {
           perform(), raise(Atk, {2, 2, 200}), me->combo = 0; }}},
     {"War Instinct", {91, 735}, "At half HP or less it moves and attacks faster, but jumps far worse.", {.step = followWarInstinct}},
     {"Rage in Sorrow", {189},
-     "The first condition that it suffers raises its Attack. Under any condition it attacks faster and resists stunlock.",
+     "The first condition that it suffers raises its Attack. Under any condition it attacks faster and is harder to stagger.",
      {.step = [] { if (me->isIll() && firstTime()) raise(Atk, {5, 5, 500}), me->knock += 2, me->armour++; }}},
-    {"Massive Armor", {161, 166, 340, 464, 698}, "Each hit that it lands lets it take one more without being stunlocked.",
+    {"Massive Armor", {161, 166, 340, 464, 698}, "Each hit that it lands lets it take one more without being staggered.",
      {.step = [] { if (me->combo >= 1) me->armour++, me->combo--, tell(); }}},
     {"Boundless Reactor", {156}, "Its Sp.Attack grows with its combo of landed hits.",
      {.step = [] { keepAt(SpAtk, std::floor(std::clamp(me->combo * me->level, me->player ? 2. : 1., 2000.))); }}},
@@ -247,7 +247,7 @@ std::vector<Ability> inTheMoves() {
     {"Super Brawler", {643}, "Its melee attack may turn into a burst of several, and quickens as its combo grows."},
     {"Strategist", {572, 591}, "At close range its ranged attack becomes a Surge attack."},
     {"Master of Disguises", {647}, "Each of its attacks is a technique picked at random."},
-    {"Savage Nature", {788}, "When it stunlocks the foe it takes on one of two other sets of moves, chosen by its last attack."},
+    {"Savage Nature", {788}, "When it staggers the foe it takes on one of two other sets of moves, chosen by its last attack."},
     {"Illusion Mist", {294},
      "When it fights for you, each attack leaves a dark fog that may strongly poison the foe, stun it, or drop healing spheres."},
     {"Velocity Valor", {194}, "It moves and strikes faster as its combo of landed hits grows."},

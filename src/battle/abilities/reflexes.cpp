@@ -198,7 +198,7 @@ std::vector<Ability> reflexes()
         me->combo = 0, tell();
         if (!hasCompanion()) callFireSpirit(); }}},
     {"Serpent Cure", {358},
-     "Far from the foe, its first technique raises a healing aura. When it is stunlocked, the aura bursts into "
+     "Far from the foe, its first technique raises a healing aura. When it is staggered, the aura bursts into "
      "healing spheres.",
      {.step = coilSerpent}},
 
@@ -216,9 +216,9 @@ std::vector<Ability> reflexes()
         if (firstTime()) flash(*me, true);
         if (since() == 150) lower(Def | SpDef, {7, 7, 700}); },
       .beingHit = [] { if (since() < 150 && !isOfBomb() && !blow->attack.isOfSpecial()) blow->misses = true, tell(); }}},
-    {"Terabyte Size", {323, 651, 751}, "It is so massive that hits cannot stunlock it.",
+    {"Terabyte Size", {323, 651, 751}, "It is so massive that hits cannot stagger it.",
      {.step = [] { setArmour(50); }}},
-    {"Immobility", {614}, "Melee attacks cannot stunlock it, and others only when two strike at once.",
+    {"Immobility", {614}, "Melee attacks cannot stagger it, and others only when two strike at once.",
      {.step = [] { setArmour(theirs(Strike::hit).empty() ? 0 : 100); }}},
 
     // ---- touch
@@ -304,7 +304,7 @@ std::vector<Ability> reflexes()
         charge(15);
         me->gift.count = std::min(me->gift.count + 2, 20.);
         raise(Atk, {me->player ? 2 : .2, 2, 200}); }}},
-    {"Moody", {658, 746}, "Every 5 seconds it gains a little Attack and Sp.Attack. A stunlock takes it all away.",
+    {"Moody", {658, 746}, "Every 5 seconds it gains a little Attack and Sp.Attack. Being staggered takes it all away.",
      {.step = swingMoods}},
     {"Emotional Energy", {787}, "Now and then it gains Attack and Sp.Attack: the greater its friendship, the more.",
      {.step = [] {

@@ -82,11 +82,11 @@ std::vector<Ability> summons()
         if (hasStruck && !isOf(*foe, Family::Dragon) && oneIn(15) && gap() <= 200) perform(); }}},
     {"Disintegration Roar", {346}, "It roars as the battle begins, and again from time to time, to inflict Data Loss.",
      {.step = [] { if (me->state < guard && --me->gift.count <= 0 && !foe->has(DataLoss)) perform(), me->gift.count = 300; }}},
-    {"Desperado Shot", {350}, "It shoots each time it comes out of a stunlock.",
+    {"Desperado Shot", {350}, "It shoots each time it has been staggered.",
      {.step = [] { if (isStaggered(*me) && me->timer <= 2) perform(); }}},
     {"Samba Rhythm", {598}, "It spends a combo of five on a dance that stuns the foe for a moment.",
      {.step = [] { if (me->state < jump && me->combo >= 5) perform(), me->combo = 0; }}},
-    {"Dirty Party", {539}, "When it stunlocks the foe, it scatters droppings that deal Sp.Attack damage when stepped in.",
+    {"Dirty Party", {539}, "When it staggers the foe, it scatters droppings that deal Sp.Attack damage when stepped in.",
      {.hasHit = [] {
         bool isAble = me->state < ability && me->state != guard && me->state != held && !me->isPinned();
         if (isAble && blow->staggers && blow->attack.strike != Strike::prop) perform(); }}},
@@ -94,7 +94,7 @@ std::vector<Ability> summons()
     // ---- hits and combos
     {"Piercing Claw", {384, 403, 417, 418, 624}, "Its melee attacks go through the foe's Shield.",
      {.hitting = [] { if (blow->melee() && blow->guarded) blow->guarded = false, tell(); }}},
-    {"Frozen Strike", {354}, "It spends a combo of five to freeze a stunlocked foe.",
+    {"Frozen Strike", {354}, "It spends a combo of five to freeze a staggered foe.",
      {.step = [] { if (foe->state == hurt && me->combo >= 5 && afflict(Freeze)) me->combo = 0; }}},
     {"Anger Point", {374, 527, 662, 687, 721, 732}, "The longer the combo that strikes it, the higher its critical-hit chance.",
      {.step = [] { if (foe->combo >= 1 && me->focus < foe->combo) sharpen(1); }}},
@@ -112,9 +112,9 @@ std::vector<Ability> summons()
         raise(Atk, {20, 20, 4500}); }}},
     {"Hellish Gunslinger", {378}, "Its shots may come in bursts, and may inflict Malware.",
      {.hasHit = [] { if (shotStaggers() && percent(20, 2)) afflict(Malware); }}},
-    {"Sweet Voice", {599}, "Its song may put a stunlocked foe to sleep.",
+    {"Sweet Voice", {599}, "Its song may put a staggered foe to sleep.",
      {.step = [] { if (isStaggered(*foe) && percent(10) && !surges().empty()) afflict(Sleep); }}},
-    {"Tenacity", {535, 573, 627}, "At 60 % of its HP or less, stunlocking the foe may lower its Attack a little.",
+    {"Tenacity", {535, 573, 627}, "At 60 % of its HP or less, staggering the foe may lower its Attack a little.",
      {.step = [] {
         if (!begins(isStaggered(*foe)) || me->health() > .6 || foe->steady || !oneIn(2)) return;
         change(*foe, Atk, -Share{3, 3, 300}.of(untrained(*me, Atk))); }}},
@@ -136,7 +136,7 @@ std::vector<Ability> summons()
      {.hasHit = [] { if (me->state == first && blow->staggers && snaresFoe() && !inArena(harpoon)) hurlHarpoon(); }}},
     {"Pyramid Power", {211}, "A ranged hit may trap the foe in a pyramid of light.",
      {.hasHit = [] { if (shotStaggers() && snaresFoe() && !inArena(pyramid)) raisePyramid(); }}},
-    {"Sweet Pollen", {473, 601}, "When stunlocked, it may release a spore that makes the foe fall in love.",
+    {"Sweet Pollen", {473, 601}, "When staggered, it may release a spore that makes the foe fall in love.",
      {.step = [] { if (isStaggered(*me) && foe->state != special && percent(10) && !inArena(loveSpore)) releaseSpore(); }}},
     {"Christmas Miracle", {667}, "Its second technique throws a present, too. A foe who steps on it is in for a surprise.",
      {.step = [] { if (begins(me->state == second && me->frame >= 4)) throwPresent(); }}},
@@ -179,7 +179,7 @@ std::vector<Ability> summons()
 
     // ---- companions
     {"Familiar Minions", {335, 460, 462, 673, 674, 759},
-     "Minions gather round it. When it shields or is stunlocked, they all hurl themselves at the foe.",
+     "Minions gather round it. When it shields or is staggered, they all hurl themselves at the foe.",
      {.step = keepMinions}},
     {"Dark Army Pact", {526}, "Phantom warriors keep rising beside it. Each strikes the foe once.",
      {.step    = [] { if (each(65)) callPhantom(); },
@@ -189,12 +189,12 @@ std::vector<Ability> summons()
      {.step = leadMusketeers}},
     {"Demon's Torment", {660}, "A growing combo rings the foe with up to four crystals. All shoot with its second technique.",
      {.step = torment}},
-    {"Two as One", {590}, "Unless it is stunlocked, its horse's head answers each shot of the foe with one of its own."},
+    {"Two as One", {590}, "Unless it is staggered, its horse's head answers each shot of the foe with one of its own."},
 
     // ---- finds
     {"Wish Granted", {655}, "Its hits knock items loose more often. Whenever the foe drops one, a Surge attack strikes it.",
      {.start = [] { fight->DropExtra += 30, tell(); }, .step = grantWishes, .playerOnly = true}},
-    {"Greedy", {663}, "Hits that stunlock the foe knock coins loose. Tap them for extra Bits.",
+    {"Greedy", {663}, "Hits that stagger the foe knock coins loose. Tap them for extra Bits.",
      {.hasHit = [] { if (blow->staggers) dropCoin(*foe), tell(); }, .playerOnly = true}},
     {"Happy Birthday", {666}, "A beaten foe of the Rookie stage or lower always leaves its data, if you can keep data.",
      {.start = celebrate, .playerOnly = true}},
