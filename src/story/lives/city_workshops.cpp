@@ -49,7 +49,7 @@ const Shopkeeper jurquyxInCity{
     .welcome = {"Roll up, roll up! Oh, it's my public. Do come closer.",
                 "Here I make orbs that put the power of an element into any creature's melee attacks.",
                 "I require two things from the audience. First: one Empty Orb. Examine it; no false bottom.",
-                "Second: Scrap Data of the element that you fancy. It lies about all over the Vekkenmar.",
+                "Second: Scrap Data of the element that you fancy. It lies about all over Vekkenmar.",
                 "Bring me both, and before your very eyes: infusion!"}};
 
 // ---- Lunketh measures twice; Nearzish has never paid for anything ---------------------------------------------------

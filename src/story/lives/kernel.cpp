@@ -77,13 +77,19 @@ Life guard(Actor& body)
   me.balloon(false);
   lookAt(gate.x, gate.y - 40);
   co_await me.arrival();
-  bool accepts = co_await me.say<5>(
-      "Halt, if you would be so kind! I am Wipek, and this is the gate of the Kernel.",
-      "I had braced for another Boss. You are a human. We have never had one of those.",
-      "You came by Holgek's road, too. It has left soot on the marble.",
-      "Any other day I should offer you a cloud. But the Kernel is wounded; no stranger may enter.",
-      "{sad}I am afraid that I must fight you, and I am afraid that I am good at it.",
-      Duel{bosses::wipek, "No, thanks..."});
+  const Duel duel{bosses::wipek, "No, thanks..."};
+  bool accepts = false;
+  if (ultimateOrganism == GuardFought)
+    accepts = co_await me.say<2>(
+        "{glad}You are on your feet again! I did worry. I mean: halt, if you would be so kind.",
+        "{sad}The rule is still the rule, I am afraid. I went and looked. So I must fight you once more.", duel);
+  else
+    accepts = co_await me.say<5>(
+        "Halt, if you would be so kind! I am Wipek, and this is the gate of the Kernel.",
+        "I had braced for another Boss. You are a human. We have never had one of those.",
+        "You came by Holgek's road, too. It has left soot on the marble.",
+        "Any other day I should offer you a cloud. But the Kernel is wounded; no stranger may enter.",
+        "{sad}I am afraid that I must fight you, and I am afraid that I am good at it.", duel);
   if (!accepts)
     co_await sendHome(me, "Then I must ask you to be gone. The Kernel Zone is on your map, should you insist.");
   ultimateOrganism = GuardFought;
