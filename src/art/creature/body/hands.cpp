@@ -49,10 +49,10 @@ void drawPincer(Figure& fig, const Frame& hand, Side side)
 
 // Weapons point up and forward at an angle of their own, which a blow changes. In their frame the
 // weapon runs forward and shows its flat side to the viewer.
-Frame weaponFrame(const Figure& fig, const Frame& hand, double angle)
+Frame weaponFrame(const Figure& fig, const Frame& hand, double angle, double away = 0)
 {
   Frame weapon{.origin = hand.origin, .scale = hand.scale};
-  weapon.forward = {std::sin(angle + fig.pose.swing), std::cos(angle + fig.pose.swing), 0};
+  weapon.forward = unit({std::sin(angle + fig.pose.swing), std::cos(angle + fig.pose.swing), -away});
   weapon.up = unit(cross(weapon.forward, fig.towardsViewer()));
   return weapon;
 }
@@ -90,7 +90,8 @@ void drawPole(Figure& fig, const Frame& hand, Side side, bool spear)
 
 void drawHammer(Figure& fig, const Frame& hand, Side side)
 {
-  Frame hammer = weaponFrame(fig, hand, 1.1 + drawnBack(fig, side));
+  double away = 1.5 * std::max(0.0, -std::sin(2 * fig.pose.arms[side])); // half-way back it passes behind the face
+  Frame hammer = weaponFrame(fig, hand, 1.1 + drawnBack(fig, side), away);
   hammer.up = unit(cross(hammer.forward, {0, 0, 1})); // shows a face
   fig.capsule(hammer, {-2.5, 0, 0, 0.36}, {4.5, 0, 0, 0.36}, matte(Brown, side), 0.3);
   Frame block = hammer.moved(4.8, 0);
