@@ -12,8 +12,8 @@ namespace art {
 
 static const Image& pictureOf(const Landscape& landscape, SceneSize size)
 {
-  static std::map<std::string_view, Image> pictures;
-  Image& picture = pictures[landscape.name];
+  static std::map<std::pair<std::string_view, int>, Image> pictures;
+  Image& picture = pictures[{landscape.name, size.height}];
   if (!picture.width) picture = drawScenery(easel(), landscape, size);
   return picture;
 }
@@ -41,7 +41,7 @@ static void drawWindow(Image& image, Box window, Image view, SpriteRef creature,
 
 void drawLandscape(Image& image, Box window, const Landscape& landscape, SpriteRef creature, double frame)
 {
-  constexpr SceneSize size{320, 200, 149};
+  const SceneSize size = window.height > 70 ? SceneSize{320, 200, 149} : SceneSize{240, 150, 112};
   const int soil = std::min(8, window.height / 16); // low windows need their height for roofs and trees
   Image view(window.width, window.height);
   view.draw(pictureOf(landscape, size), -(size.width - window.width) / 3, window.height - soil - size.floor);

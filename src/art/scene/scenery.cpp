@@ -133,13 +133,14 @@ void drawProps(const Scene& s, Canvas& canvas, bool nearRow)
 {
   std::string_view letters = nearRow ? s.land.nearProps : s.land.farProps;
   if (letters.empty()) return;
-  int spacing = nearRow ? 134 : 68, room = nearRow ? 40 : 26;
+  const double scale = std::min(1.0, s.horizon / 135.0); // low pictures show them whole, too
+  const int spacing = int((nearRow ? 134 : 68) * scale), room = int((nearRow ? 40 : 26) * scale);
   canvas.setView(0.45, 0.12);
   for (int i = 0; i * spacing < s.image.width + spacing; i++) {
     Dice dice(s.seed + i + (nearRow ? 40 : 0));
     char letter = letters[i % letters.size()];
     bool large = letter == 'A' || letter == 'H' || letter == 'M' || letter == 'J' || letter == 'G';
-    canvas.setZoom((nearRow ? large ? 1.05 : 1.45 : large ? 0.62 : 0.85) * dice.between(0.92, 1.12));
+    canvas.setZoom((nearRow ? large ? 1.05 : 1.45 : large ? 0.62 : 0.85) * scale * dice.between(0.92, 1.12));
     canvas.clear();
     propOf(letter).draw(canvas, dice);
     Cutout prop = cutOut(canvas);
