@@ -190,6 +190,14 @@ void Actor::fade()
   }
 }
 
+void Actor::lightUp()
+{
+  constexpr double columnWidth = 55;
+  light = create<obj_TeleportFX>(x, y + 1);
+  if (sprite) light->xscale = std::clamp(sprite->picture(0).image.width / columnWidth, 1., 2.);
+  PlaySoundFX(snd_Teleport);
+}
+
 // ---- taps -----------------------------------------------------------------------------------------------------------
 
 bool Actor::awaitsTap() const
@@ -257,8 +265,12 @@ void Actor::drawShadow(Painter& painter) const
 
 void Actor::onDraw(Painter& painter) const
 {
-  if (!sprite || (arrival && arrival->frame < arrival->sprite->frames / 2.)) return; // it covers them then
-  if (Despawn < 1) {
+  if (!sprite) return;
+  if (light) { // covers them when it is widest
+    const bool isLeaving = DespawnSpd > 0, isOpening = light->frame < light->sprite->frames / 2.;
+    if (isLeaving != isOpening) return;
+  }
+  if (Despawn < 1 && !light) {
     Box top = sprite->whole();
     top.bottom = sprite->origin.y * Despawn;
     painter.part(*sprite, frame, top, x - sprite->origin.x * xscale, y - sprite->origin.y, {.xscale = xscale});
@@ -372,8 +384,7 @@ void Other::appear() const
   if (!actor) return;
   actor->visible = true;
   actor->Despawn = 1, actor->DespawnSpd = 0;
-  actor->arrival = create<obj_TeleportFX>(actor->x, actor->y + 1);
-  PlaySoundFX(snd_Teleport);
+  actor->lightUp();
 }
 
 static Act<> changeIn(Light light, Other who, const char* picture)
@@ -401,10 +412,7 @@ Other::Ending Other::wipe(double speed) const
 
 Other::Ending Other::leave() const
 {
-  if (Actor* actor = find(); actor && actor->DespawnSpd == 0) {
-    create<obj_TeleportFX>(actor->x, actor->y + 1);
-    PlaySoundFX(snd_Teleport);
-  }
+  if (Actor* actor = find(); actor && actor->DespawnSpd == 0) actor->lightUp();
   return wipe(teleporting);
 }
 

@@ -74,6 +74,7 @@ private:
   void move();
   void animate();
   void fade();
+  void lightUp();
   void drawShadow(Painter&) const;
 
   static thread_local Actor* telling; // whose life runs right now
@@ -98,7 +99,7 @@ private:
   std::optional<Goal> goal; // where it walks
   double playing = 0; // frames a step, of a picture that runs only once
   double Despawn = 1, DespawnSpd = 0; // less and less of it is shown when it goes
-  Ref<obj_TeleportFX> arrival; // the light in which it appears
+  Ref<obj_TeleportFX> light; // in which it comes or goes
   bool crumbles = false;
 };
 struct obj_Vekk_QUEST_NPC : Kind<obj_Vekk_QUEST_NPC, Actor> {
