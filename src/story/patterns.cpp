@@ -95,7 +95,7 @@ Act<> build(Npc& me, town::Building building)
   const town::Point site = town::pointOf(building);
   co_await me.arrival();
   co_await curtainFalls();
-  lookAt(site.x, site.y - 20);
+  lookAt(site.x, site.y - 45); // below the name of the town
   town::raise(building);
   co_await curtainRises();
   co_await me.steps(20);

@@ -14,9 +14,18 @@ struct obj_Caress : Kind<obj_Caress>, Usable {
     return pet->isEgg() ? "Warm" : "Stroke";
   }
   void use() override { oldest<obj_Vekk>()->pat(); }
+  bool showsPrompt() const override { return true; }
   void onStepEnd() override
   {
     if (const auto* pet = oldest<obj_Vekk>()) x = pet->x, y = pet->y;
+  }
+  void onDraw(Painter& painter) const override // beside it: the panel lies below, and its wishes hang above
+  {
+    const auto* pet = oldest<obj_Vekk>();
+    if (!pet || !isMeantByKeys(*this)) return;
+    const Box body = pet->box();
+    const bool isLeft = body.left - stage->scene().view.x > viewWidth / 2.;
+    drawPrompt(painter, *this, isLeft ? body.left - 42 : body.right + 42, y - 16, prompt());
   }
 };
 
