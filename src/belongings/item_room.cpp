@@ -106,18 +106,19 @@ std::string whyNoUse()
   const Item* item = shelfHere().chosenItem();
   if (!item) return "Choose something first.";
   if (!save->Mitem[item->id]) return "You have none of these.";
-  if (!canBeUsed(*item)) return "It cannot be used from here.";
+  if (!canBeUsed(*item)) return whereToUse(*item);
   return whyNot(*item, save->active());
 }
+
+constexpr art::Box receiver{card.x + 8, card.y + 178, card.width - 16, 26};
 
 void useChosen()
 {
   const Item& item = *shelfHere().chosenItem();
   useItem(item);
   PlaySoundFX(item.use.hunger ? snd_Eat : snd_Give_Item);
-  constexpr art::Box receiver{card.x + 8, card.y + 178, card.width - 16, 26};
   if (item.use.egg != Id()) explain("It waits in the storage now.", receiver, std::string(item.name));
-  else explain(joined(effectsOf(item)), receiver, shownName(save->active()));
+  else explain(joined(gainsFrom(item)), receiver, shownName(save->active()));
 }
 
 struct obj_Use_Button : Kind<obj_Use_Button, obj_Text_Button> {
@@ -155,7 +156,9 @@ struct obj_Hold_Button : Kind<obj_Hold_Button, obj_Text_Button> {
   void onTap() override
   {
     const Item* item = shelfHere().chosenItem();
-    hold(save->active(), isHeld(item) ? 0 : item->id);
+    bool isTakenOff = isHeld(item);
+    hold(save->active(), isTakenOff ? 0 : item->id);
+    if (!isTakenOff) explain(joined(gainsFromHolding(*item)), receiver, shownName(save->active()));
   }
 };
 

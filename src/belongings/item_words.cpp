@@ -1,31 +1,37 @@
 #include "belongings/item_words.h"
 
 #include "art/signs/tiles.h"
+#include "data/eggs.h"
 #include "data/evolutions.h"
+#include "data/leaders.h"
+#include "data/sources.h"
+#include "state/item_use.h"
+#include "state/save.h"
+#include "state/skills.h"
+
+#include <algorithm>
 
 namespace {
 
-constexpr std::string_view lureNames[] = {"", "meat", "fish", "fruit", "plant", "spicy", "sweet", "any"};
-
-std::string_view nameOf(Condition condition)
-{
-  switch (condition) {
-  case Condition::None: return "no condition";
-  case Condition::Burn: return "burns";
-  case Condition::Freeze: return "frost";
-  case Condition::Poison: return "poison";
-  case Condition::Paralysis: return "paralysis";
-  case Condition::DataLoss: return "data loss";
-  case Condition::LowMemory: return "low memory";
-  case Condition::SevereBurn: return "severe burns";
-  case Condition::StrongPoison: return "strong poison";
-  case Condition::Love: return "love";
-  case Condition::Waterblight: return "waterblight";
-  case Condition::Sleep: return "sleep";
-  case Condition::Malware: return "malware";
-  }
-  return "";
-}
+struct Ailment {
+  Condition what;
+  std::string_view name, does;
+};
+constexpr Ailment ailments[] = {
+    {Condition::Burn, "burns", "Burns hurt the foe and weaken its attacks"},
+    {Condition::Freeze, "frost", "Frost holds the foe still"},
+    {Condition::Poison, "poison", "Poison hurts the foe all the time"},
+    {Condition::Paralysis, "paralysis", "Paralysis slows and stops the foe"},
+    {Condition::DataLoss, "data loss", "Data loss lowers the foe's defences"},
+    {Condition::LowMemory, "low memory", "With low memory the foe's moves get stuck"},
+    {Condition::SevereBurn, "severe burns", "They hurt the foe and weaken its attacks"},
+    {Condition::StrongPoison, "strong poison", "It hurts the foe all the time"},
+    {Condition::Love, "love", "Love softens the foe's attacks"},
+    {Condition::Waterblight, "waterblight", "A drenched foe rests twice as long"},
+    {Condition::Sleep, "sleep", "Sleep holds the foe still"},
+    {Condition::Malware, "malware", "Malware bites when its time is up"},
+};
+const Ailment& ailmentOf(Condition what) { return *std::ranges::find(ailments, what, &Ailment::what); }
 
 // Collects lines; those about nothing are left out.
 struct Lines {
@@ -54,6 +60,31 @@ struct Lines {
 
 std::string number(double n) { return std::to_string(int(n)); }
 
+// "Meat, Big Meat and 7 more"
+std::string someOf(const std::vector<std::string_view>& names)
+{
+  std::string words(names[0]);
+  if (names.size() == 1) return words;
+  if (names.size() == 2) return words + " and " + std::string(names[1]);
+  return words + ", " + std::string(names[1]) + " and " + number(double(names.size()) - 2) + " more";
+}
+
+std::string whoHatchesFrom(const Egg& egg)
+{
+  if (egg.only != Id()) return std::string(findSpecies(egg.only)->name) + " hatches from it";
+  return "Hatches one of the " + std::string(art::nameOf(egg.family)) + " family" + (egg.reinforced ? ", a stage ahead" : "");
+}
+
+void addTechnique(Lines& out, std::string_view hits, std::optional<Condition> carried)
+{
+  if (!carried) return;
+  if (*carried == Condition::None)
+    return out.lines.push_back("From now on " + std::string(hits) + " hits bring no condition");
+  const Ailment& ailment = ailmentOf(*carried);
+  out.lines.push_back("From now on " + std::string(hits) + " hits can bring " + std::string(ailment.name));
+  out.lines.push_back(std::string(ailment.does));
+}
+
 void addUse(Lines& out, const ItemUse& use)
 {
   out.add("Hunger", use.hunger);
@@ -65,72 +96,134 @@ void addUse(Lines& out, const ItemUse& use)
   out.add("Level", use.levels);
   out.add("Experience", use.xp);
   out.add("HP", use.hp);
-  std::string whom = use.creatures > 1 ? " of " + number(use.creatures) + " creatures" : "";
+  std::string whom = use.creatures >= slotCount ? " of all your creatures"
+                     : use.creatures > 1       ? " of " + number(use.creatures) + " creatures"
+                                               : "";
   out.say(use.fullHp, "Restores all HP" + whom);
   out.say(use.healsInjury, "Heals injuries" + whom);
   out.say(use.healsSickness, "Heals sickness" + whom);
-  out.addStats(use.training, "Trained ");
-  if (use.family != Family::None) out.add(std::string(art::nameOf(use.family)) + " points", use.familyPoints);
-  if (use.attackCarries) out.lines.push_back("Attacks bring " + std::string(nameOf(*use.attackCarries)));
-  if (use.specialCarries) out.lines.push_back("Special attacks bring " + std::string(nameOf(*use.specialCarries)));
-  out.say(use.egg != Id(), "Somebody hatches from it");
+  out.addStats(use.training, "For good: ");
+  if (use.family != Family::None)
+    out.add(std::string(art::nameOf(use.family)) + " points", use.familyPoints, ", for evolving");
+  addTechnique(out, "melee", use.attackCarries);
+  addTechnique(out, "ranged", use.specialCarries);
+  if (use.egg != Id()) out.lines.push_back(whoHatchesFrom(*findEgg(use.egg)));
   out.say(use.minutes > 0, "Experience x" + number(use.xpFactor) + " for " + number(use.minutes) + " minutes");
 }
 
-void addHeld(Lines& out, const ItemHeld& held)
+void addNextFight(Lines& out, const ItemBoost& boost)
 {
+  out.addStats(boost.percent, "Next fight: ", "%");
+  out.say(boost.special > 0, "Next fight: begins with " + number(boost.special) + "% of the special");
+  out.add("Next fight: chance of finds", boost.drops, "%");
+  out.add("Next fight: chance that the foe joins you", boost.data, "%");
+}
+
+void addHeld(Lines& out, const Item& item)
+{
+  const ItemHeld& held = item.held;
   out.addStats(held.adds, "Held: ");
-  out.say(held.heals > 0, "Held: heals " + number(held.heals) + "% below " + number(held.below) + "%");
+  out.say(held.heals > 0, "Held: heals " + number(held.heals) + "% below " + number(held.below) + "% HP");
   out.say(held.feeds > 0, "Held: eaten in a fight, HP +" + number(held.feeds) + "%");
   std::string often = held.curesAlways ? "" : " once";
   out.say(held.curesAll, "Held: cures every condition" + often);
-  out.say(held.cures != Condition::None, "Held: cures " + std::string(nameOf(held.cures)) + often);
+  if (held.cures != Condition::None)
+    out.lines.push_back("Held: cures " + std::string(ailmentOf(held.cures).name) + often);
+  if (std::vector<Id> holders = holdersOf(item.id); !holders.empty())
+    out.lines.push_back("Held by " + namesOf(holders) + ": a far mightier form in fights");
+  else if (held.evolves[0] != Id())
+    out.lines.push_back("Held: fights as " + std::string(findSpecies(held.evolves[0])->name));
+  out.say(std::ranges::count(allEvolutions(), item.id, &Evolution::item) > 0, "Held: some need it to evolve");
 }
 
-void addForm(Lines& out, const Item& item)
+void addLure(Lines& out, const ItemHunt& hunt)
 {
-  std::vector<Id> holders = holdersOf(item.id);
-  std::string whose = holders.empty() ? "Held" : "Held by " + namesOf(holders);
-  out.say(item.held.evolves[0] != Id(), whose + ": another form in fights");
+  if (hunt.lure == Lure::None) return;
+  std::vector<std::string_view> families;
+  for (int family = 1; family < int(Family::count); family++)
+    if (favouriteOf(Family(family)) == hunt.lure) families.push_back(art::nameOf(Family(family)));
+  out.lines.push_back("Lures wild creatures, strength " + number(hunt.strength));
+  out.lines.push_back("Makes them easier to catch" + (families.empty() ? "" : ", " + someOf(families) + " ones most"));
 }
 
 void addHunt(Lines& out, const ItemHunt& hunt)
 {
-  out.say(hunt.lure != Lure::None,
-          "Lures: " + std::string(lureNames[int(hunt.lure)]) + ", strength " + number(hunt.strength));
-  out.say(hunt.capture > 0, "For catching, strength " + number(hunt.capture));
+  addLure(out, hunt);
+  out.say(hunt.capture > 0, "Catches wild creatures, strength " + number(hunt.capture));
+  out.say(hunt.waits, "Lies in wait for wild creatures");
   std::string least = hunt.harmAtLeast ? number(hunt.harmAtLeast) + " to " : "";
-  out.say(hunt.harm > 0, "Takes " + least + number(hunt.harm) + "% of its HP");
-  out.say(hunt.bleeds, "It goes on losing HP");
-  out.say(hunt.freezes, "Freezes");
-  out.say(hunt.holdsSeconds > 0, "Holds for " + number(hunt.holdsSeconds) + " seconds");
-  out.say(hunt.smokeSeconds > 0, "Smoke for " + number(hunt.smokeSeconds) + " seconds");
+  out.say(hunt.harm > 0, "Wild creatures lose " + least + number(hunt.harm) + "% of their HP");
+  out.say(hunt.bleeds, "They go on losing HP");
+  out.say(hunt.freezes, "Freezes wild creatures");
+  out.say(hunt.holdsSeconds > 0, "Holds wild creatures for " + number(hunt.holdsSeconds) + " seconds");
+  out.say(hunt.smokeSeconds > 0, "Nobody finds you for " + number(hunt.smokeSeconds) + " seconds");
   out.say(hunt.fishing > 0, "For fishing, strength " + number(hunt.fishing));
-  out.say(hunt.zap > 0, "Against bugs, strength " + number(hunt.zap));
-  out.say(hunt.rival != Id(), "Calls a strong rival");
-  out.say(hunt.glitch, "Calls a glitch");
+  out.say(hunt.zap > 0, "Against bugs in dungeons, strength " + number(hunt.zap));
+  std::string level = " of level " + number(hunt.level) + " or more";
+  out.say(hunt.rival != Id(), "Calls a rival" + level + ", who leaves cards and more");
+  out.say(hunt.glitch, "Calls a glitch" + level);
   out.say(hunt.compass, "Shows the way in dungeons");
 }
 
+void addMaterial(Lines& out, const Item& item)
+{
+  auto takesIt = [&](const Recipe::Material& material) { return material.item == item.id; };
+  std::vector<std::string_view> products, skills;
+  for (const Item& product : allItems())
+    if (const Recipe* recipe = findRecipe(product.id); recipe && std::ranges::any_of(recipe->materials, takesIt))
+      products.push_back(product.name);
+  for (const LeaderSkill& skill : allLeaderSkills())
+    if (skill.recipe.material1 == item.id || skill.recipe.material2 == item.id || item.id == leaderEssence)
+      skills.push_back(skill.name);
+  if (!products.empty()) out.lines.push_back("For crafting " + someOf(products));
+  if (!skills.empty()) out.lines.push_back("For leader skills: " + someOf(skills));
+  out.say(item.builds, "For upgrading buildings");
+}
+
+}
+
+std::vector<std::string> gainsFrom(const Item& item)
+{
+  Lines out;
+  addUse(out, item.use);
+  addNextFight(out, item.fight);
+  return out.lines;
+}
+
+std::vector<std::string> gainsFromHolding(const Item& item)
+{
+  Lines out;
+  addHeld(out, item);
+  return out.lines;
 }
 
 std::vector<std::string> effectsOf(const Item& item)
 {
-  Lines out;
-  addUse(out, item.use);
+  Lines out{gainsFrom(item)};
   out.say(item.kept, "Never used up");
-  out.addStats(item.fight.percent, "Next fight: ", "%");
-  out.add("Next fight: Special", item.fight.special, "%");
-  out.add("Next fight: drops", item.fight.drops, "%");
-  out.add("Next fight: data", item.fight.data, "%");
-  addHeld(out, item.held);
-  addForm(out, item);
+  addHeld(out, item);
   addHunt(out, item.hunt);
-  std::string orMore = item.luckyTrainingFactor ? " or x" + number(item.luckyTrainingFactor) : "";
-  out.say(item.trainingFactor > 1 || item.luckyTrainingFactor, "Training x" + number(item.trainingFactor) + orMore);
+  std::string orMore = item.luckyTrainingFactor ? " or " + number(item.luckyTrainingFactor) : "";
+  out.say(item.trainingFactor > 1 || item.luckyTrainingFactor,
+          "One training counts " + number(item.trainingFactor) + orMore + " times");
   out.say(!item.note.empty(), std::string(item.note));
-  out.say(item.material, "For crafting and building");
-  out.say(item.leaderMaterial, "For crafting leaders");
+  bool wantsData = item.fight.data > 0 || item.id == dungeonCharm;
+  out.say(wantsData && !knows(Skill::DataKeeper), "Nobody joins you before you learn the skill Data Keeper");
+  out.say(item.use.lifespan > 0 && !save->AgeEnabled, "Your creatures don't grow old now: see the options");
+  addMaterial(out, item);
   out.say(item.kind == ItemKind::Decoration, "For the home");
+  out.say(out.lines.empty(), "Somebody will be glad of it");
   return out.lines;
+}
+
+std::string whereToUse(const Item& item)
+{
+  if (item.hunt.zap || item.hunt.compass) return "Take it as gear in a dungeon.";
+  if (item.huntFrame >= 0) return "Take it as gear out on the island.";
+  if (item.page == ItemPage::Training) return "Take it along to a training.";
+  if (item.kind == ItemKind::Decoration) return "Put it up at home: see Decorations.";
+  if (item.kind == ItemKind::Care) return "It lies ready at home.";
+  if (canBeHeld(item)) return "Let your creature hold it.";
+  if (!item.note.empty()) return std::string(item.note) + ".";
+  return "People in town know what to do with it.";
 }

@@ -6,3 +6,6 @@
 #include <vector>
 
 std::vector<std::string> effectsOf(const Item&);
+std::vector<std::string> gainsFrom(const Item&); // what has come of using it
+std::vector<std::string> gainsFromHolding(const Item&);
+std::string whereToUse(const Item&); // if not from a menu

@@ -63,6 +63,7 @@ struct ItemHunt {
   bool waits = false; // until somebody steps on it
   int fishing = 0, zap = 0;
   Id rival = {}; // calls a rival of this grade
+  int level = 0; // of whoever is called, at least
   bool glitch = false, compass = false;
 
   bool operator==(const ItemHunt&) const = default;
@@ -87,9 +88,10 @@ struct Item {
   int trainingFactor = 1, luckyTrainingFactor = 0; // of the next training; one of the two, if both are given
   bool kept = false; // not used up
   bool fruit = false;
-  bool material = false, leaderMaterial = false; // for recipes
+  bool builds = false; // for upgrades; recipes stand in sources.h and leaders.h
   std::string_view note = {}; // what else it does, in words
 };
 
 std::span<const Item> allItems(); // by id, without the free numbers
 const Item* findItem(int id); // null when the number is free
+Lure favouriteOf(Family); // who likes it best; everybody eats everything

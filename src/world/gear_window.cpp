@@ -100,9 +100,8 @@ void obj_Gear_Window::onDraw(Painter& painter) const
                         art::asLabel, 12);
   } else if (gear && save->Mitem[gear->id] > 0) {
     art::write(view, x, y + 4, gear->name, art::asLevel);
-    art::writeParagraph(view, x, y + 18, 226, gear->description, art::asLabel, 11);
-    int line = y + 44;
-    for (const std::string& effect : effectsOf(*gear)) art::write(view, x, line, effect), line += 10;
+    int line = art::writeParagraph(view, x, y + 16, 226, gear->description, art::asLabel) + 2;
+    for (const std::string& effect : effectsOf(*gear)) line = art::writeParagraph(view, x, line, 226, effect);
   } else {
     if (gear) art::write(view, x, y + 4, "No " + std::string(gear->name) + " is left.", art::asLevel);
     art::write(view, x, y + (gear ? 18 : 4), "Tap what you want to have at hand.", art::asLabel);

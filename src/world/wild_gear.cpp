@@ -159,21 +159,16 @@ std::string whistle(const Item& item, double x, double y)
   if (isBlocked(feetAt(x, y))) return "Nobody could stand there.";
   for (const obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>())
     if (!other.isOrdinary()) return "One of that kind is enough.";
-  struct Rank {
-    Id grade;
-    Growth stage;
-    int level;
-  };
-  constexpr Rank ranks[] = {{1, Growth::Rookie, 15},     {2, Growth::Champion, 30}, {3, Growth::Ultimate, 50},
-                            {3.5, Growth::Ultimate, 60}, {4, Growth::Mega, 75},     {Id(), Growth::Champion, 40}};
-  const Rank& rank = *std::ranges::find(ranks, item.hunt.rival, &Rank::grade);
+  constexpr std::pair<Id, Growth> stages[] = {{1, Growth::Rookie},     {2, Growth::Champion}, {3, Growth::Ultimate},
+                                              {3.5, Growth::Ultimate}, {4, Growth::Mega},     {Id(), Growth::Champion}};
+  Growth stage = std::ranges::find(stages, item.hunt.rival, &std::pair<Id, Growth>::first)->second;
   std::vector<Id> fit;
   for (const Species& species : allSpecies())
-    if (species.stage == rank.stage && species.wild.met && species.id.isWhole()) fit.push_back(species.id);
+    if (species.stage == stage && species.wild.met && species.id.isWhole()) fit.push_back(species.id);
   obj_Vekk_HUNT& caller = create<obj_Vekk_HUNT>(x, y);
   caller.ini = oneOf(fit);
-  caller.iniLv = rank.level + randomWhole(0, 5);
-  caller.IniType = item.hunt.glitch ? Id(obj_Vekk_HUNT::glitch) : rank.grade;
+  caller.iniLv = item.hunt.level + randomWhole(0, 5);
+  caller.IniType = item.hunt.glitch ? Id(obj_Vekk_HUNT::glitch) : item.hunt.rival;
   if (item.hunt.glitch && spawner) spawner->HaveGlitch = true;
   caller.appear();
   create<obj_TeleportFX>(x, y).sprite = spr_summonFX;

@@ -25,14 +25,6 @@ bool isNocturnal(const Species& species)
   return species.family == Family::Dark || species.element == Element::PitchBlack;
 }
 
-// Who likes it best; everybody eats everything.
-Lure favouriteOf(Family family)
-{
-  constexpr Lure favourites[] = {Lure::Sweet, Lure::Meat, Lure::Meat,  Lure::Sweet, Lure::Fruit,
-                                 Lure::Fruit, Lure::Fish, Lure::Spicy, Lure::Spicy, Lure::Plant};
-  return favourites[int(family)];
-}
-
 constexpr int cheerSteps = 50, crossSteps = 25;
 
 }

@@ -215,6 +215,17 @@ TEST(Tables, WhatStationsOfferHasARecipe)
   EXPECT_EQ(findRecipe(1), nullptr);
 }
 
+TEST(Tables, WhateverBuildsSaysSo)
+{
+  std::set<int> needed, said;
+  for (const BusinessRow& business : businesses())
+    for (const Upgrade& upgrade : business.upgrades)
+      for (const Recipe::Material& material : upgrade.materials) needed.insert(material.item);
+  for (const Item& item : allItems())
+    if (item.builds) said.insert(item.id);
+  EXPECT_EQ(said, needed);
+}
+
 TEST(Tables, DropsFitTheirOpponents)
 {
   auto dropped = [](Id opponent, Growth stage, int level) {
