@@ -20,6 +20,7 @@ namespace {
 
 constexpr int perRow = 10, rows = 7, perPage = perRow * rows;
 constexpr art::Box shelf{14, 46, 286, 205}, card{306, 46, 226, 246};
+constexpr art::Box receiver{card.x + 8, card.y + 178, card.width - 16, 26};
 
 struct obj_Item_Shelf : Kind<obj_Item_Shelf> {
   ItemRoom room;
@@ -39,6 +40,12 @@ struct obj_Item_Shelf : Kind<obj_Item_Shelf> {
     return std::max(1, int(items.rend() - last + perPage - 1) / perPage);
   }
   void turn(int by) { page = (page + by + pages()) % pages(); }
+  void show(int item) // also when it is not on the shelf
+  {
+    auto place = std::ranges::find(items, item);
+    if (place != items.end()) page = int(place - items.begin()) / perPage;
+    chosen = item;
+  }
   const Item* chosenItem() const { return findItem(chosen); }
   void onStep() override { refresh(); }
   void onDraw(Painter&) const override;
@@ -55,27 +62,14 @@ void drawDescription(Image& view, const Item& item)
   art::write(view, right, card.y + 27, std::to_string(save->Mitem[item.id]), art::asValue);
   int y = card.y + 40;
   if (item.price && isSold(item.id)) {
-    art::write(view, x + 48, y, "Price", art::asLabel);
+    bool isSoldAtHome = std::ranges::count(homeShelf(), item.id) > 0; // some stores ask more
+    art::write(view, x + 48, y, isSoldAtHome ? "Price at home" : "Price", art::asLabel);
     art::drawAmount(view, right - 12, y, art::grouped(item.price), art::paleGold,
                     item.forCores ? art::Money::Gems : art::Money::Bits);
   }
   y = art::writeParagraph(view, x, card.y + 72, card.width - 20, item.description, art::asLabel) + 6;
   view.fill(x, y - 3, card.width - 20, 1, art::rim);
   for (const std::string& effect : effectsOf(item)) y = art::writeParagraph(view, x, y + 3, card.width - 20, effect);
-}
-
-// Whom it is for.
-void drawReceiver(Image& view)
-{
-  const Creature& c = save->active();
-  if (!c.isCreature()) return;
-  constexpr int x = card.x + 8, y = card.y + 178, right = card.x + card.width - 8;
-  art::drawCell(view, {x, y, 26, 26}, headOf(c));
-  art::write(view, x + 32, y + 4, shownName(c));
-  art::write(view, right, y + 4, "Lv " + std::to_string(c.level), art::asLevelRight);
-  const Item* held = findItem(c.HeldItem);
-  art::write(view, x + 32, y + 16, "Holds", art::asLabel);
-  art::write(view, right, y + 16, held ? held->name : "Nothing", art::asValue);
 }
 
 void obj_Item_Shelf::onDraw(Painter& painter) const
@@ -90,7 +84,6 @@ void obj_Item_Shelf::onDraw(Painter& painter) const
     std::string_view words = "What you buy, find, craft or win comes here.";
     art::writeParagraph(view, card.x + 10, card.y + 26, card.width - 20, words, art::asLabel);
   }
-  drawReceiver(view);
 }
 
 std::string joined(const std::vector<std::string>& lines)
@@ -162,6 +155,36 @@ struct obj_Hold_Button : Kind<obj_Hold_Button, obj_Text_Button> {
   }
 };
 
+// Whom it is for. A tap shows what that one holds, to take it off again.
+struct obj_Receiver : Kind<obj_Receiver, Button> {
+  obj_Receiver()
+  {
+    setSize(receiver.width, receiver.height);
+    sound = snd_Click01;
+    refuses = [] { return save->active().HeldItem ? "" : "It holds nothing."; };
+  }
+  void onTap() override
+  {
+    shelfHere().show(save->active().HeldItem);
+    if (isFocused) oldest<obj_Focus>()->focus.turnTo(*oldest<obj_Hold_Button>());
+  }
+  void onStep() override { visible = save->active().isCreature(); }
+  void onDraw(Painter& painter) const override
+  {
+    Image& view = painter.picture();
+    const Creature& c = save->active();
+    const Item* held = findItem(c.HeldItem);
+    art::Box box = area();
+    int right = box.x + box.width - 26;
+    art::drawCell(view, {box.x, box.y, 26, 26}, headOf(c));
+    art::write(view, box.x + 32, box.y + 4, shownName(c));
+    art::write(view, right - 6, box.y + 4, "Lv " + std::to_string(c.level), art::asLevelRight);
+    art::write(view, box.x + 32, box.y + 16, "Holds", art::asLabel);
+    art::write(view, right - 6, box.y + 16, held ? held->name : "Nothing", art::asValue);
+    drawItemCell(view, {right, box.y, 26, 26}, c.HeldItem);
+  }
+};
+
 struct obj_Item_Cell : Kind<obj_Item_Cell, Button> {
   int number = 0;
   int pressedSteps = 0;
@@ -216,9 +239,7 @@ RoomRow itemRoom(ItemRoom room, RoomRow row)
     int held = room.opensAtHeld ? save->active().HeldItem : 0;
     auto first = held ? std::ranges::find(shelf.items, held) : shelf.items.end();
     if (first == shelf.items.end()) first = std::ranges::find_if(shelf.items, owned);
-    if (first == shelf.items.end()) return;
-    shelf.chosen = *first;
-    shelf.page = int(first - shelf.items.begin()) / perPage;
+    if (first != shelf.items.end()) shelf.show(*first);
   })};
   for (int i = 0; i < perPage; i++)
     pieces.push_back(at<obj_Item_Cell>(shelf.x + 8 + i % perRow * 27, shelf.y + 8 + i / perRow * 27,
@@ -230,6 +251,7 @@ RoomRow itemRoom(ItemRoom room, RoomRow row)
   };
   addArrow(shelf.x, art::toLeft, -1);
   addArrow(shelf.x + shelf.width - 44, art::toRight, 1);
+  pieces.push_back(at<obj_Receiver>(receiver.x, receiver.y));
   pieces.push_back(at<obj_Use_Button>(card.x + 8, 257));
   pieces.push_back(at<obj_Hold_Button>(card.x + 117, 257));
   row.pieces.insert(row.pieces.begin(), pieces.begin(), pieces.end());

@@ -1,8 +1,6 @@
 #include "frame/list.h"
 
-#include "frame/dialogue.h"
 #include "frame/motion.h"
-#include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 
@@ -60,8 +58,7 @@ void obj_Scroll_Bar::onReleaseAnywhere(Pointer pointer)
 
 void obj_Scroll_Bar::onWheel(int turnsUp)
 {
-  bool isWindowListening = window.instance() && exists<obj_Text>() && !Popup::top();
-  if (canBeTapped() || isWindowListening) scrollTo(offset - turnsUp * notch);
+  if (canBeTapped()) scrollTo(offset - turnsUp * notch);
 }
 
 void obj_Scroll_Bar::onStep()

@@ -45,11 +45,7 @@ void obj_Expedition_HUD::open(ExpeditionKind which, std::vector<Gift> found)
   button.words = "Thanks!";
   button.ramp = art::Green;
   button.isMarked = true;
-  button.action = [this] {
-    if (isUnpacking()) return onHurry();
-    session->Chat = wasChatting;
-    close();
-  };
+  button.action = [this] { onHurry(); };
 }
 
 bool obj_Expedition_HUD::isUnpacking() const
@@ -60,6 +56,9 @@ bool obj_Expedition_HUD::isUnpacking() const
 void obj_Expedition_HUD::onHurry()
 {
   while (unpacked < int(finds.size())) unpack();
+  if (isUnpacking()) return;
+  session->Chat = wasChatting;
+  close();
 }
 
 void obj_Expedition_HUD::unpack()

@@ -18,7 +18,6 @@ constexpr art::Box awning{45, 11, 462, 30}, panel{54, 30, 442, 221}, band{240, 6
 constexpr art::Box rows{241, 66, 223, 128}, trough{474, 71, 7, 123}, card{65, 57, 167, 143}, foot{65, 211, 180, 34};
 constexpr art::Box lessButton{119, 214, 30, 27}, amountBox{152, 216, 26, 23}, moreButton{181, 214, 30, 27};
 constexpr art::Box confirmButton{378, 214, 102, 28}, closeButton{466, 41, 24, 24};
-constexpr int repeatsAfter = 12;
 constexpr double notchesOfBar = 114 / 20.; // of the wheel, from end to end
 
 struct Wording {
@@ -78,15 +77,15 @@ void obj_Close_Shop::onDraw(Painter& painter) const
   art::drawSignButton(painter.picture(), area(), "cross", art::Red, state());
 }
 
-void obj_Loja_Amb_Setas::onTap()
+void obj_Repeating_Button::onTap()
 {
-  if (held < repeatsAfter) action(); // letting go after a long press adds nothing
+  if (!onHold || held < startsAfter) action(); // letting go after a long press adds nothing
 }
 
-void obj_Loja_Amb_Setas::onStep()
+void obj_Repeating_Button::onStep()
 {
   held = (isPressed() || stage->isHeld(twin)) && canBeTapped() && refusal().empty() ? held + 1 : 0;
-  if (held >= repeatsAfter && held % 2 == 0) onHold();
+  if (onHold && held >= startsAfter && (held - startsAfter) % pause == 0) onHold();
 }
 
 // ---- opening and closing --------------------------------------------------------------------------------------------
@@ -94,7 +93,6 @@ void obj_Loja_Amb_Setas::onStep()
 obj_Store_HUD::obj_Store_HUD()
 {
   depth = -999'000; // behind the amount that is paid
-  yieldsToTalk = true;
 }
 
 void obj_Store_HUD::open(const StoreRow& row, Trade kind)
@@ -138,19 +136,24 @@ void obj_Store_HUD::addShelf()
 
 void obj_Store_HUD::addButtons()
 {
-  auto& confirming = add<obj_Text_Button>(confirmButton);
+  auto& confirming = add<obj_Repeating_Button>(confirmButton);
   confirming.words = wordingOf(trade).verb;
   confirming.ramp = art::Green;
   confirming.sound = none; // what follows is heard
   confirming.action = [this] { confirm(); };
   confirming.refuses = [this] { return whyNoChoice(); };
+  if (trade == Trade::Crafting) { // slow enough to let go in time
+    confirming.twin = Key::Enter;
+    confirming.onHold = [this] { craftOn(); };
+    confirming.startsAfter = 20, confirming.pause = 4;
+  }
   confirms = confirming;
 
   closes = add<obj_Close_Shop>(closeButton);
   closes->action = [this] { sayFarewell(); };
 
   auto addArrow = [this](art::Box place, std::string_view words, Key twin, int by) -> Button& {
-    auto& arrow = add<obj_Loja_Amb_Setas>(place);
+    auto& arrow = add<obj_Repeating_Button>(place);
     arrow.words = words;
     arrow.twin = twin;
     arrow.sound = none;
@@ -169,7 +172,7 @@ void obj_Store_HUD::sayFarewell()
   if (CanClose) return;
   PlaySoundFX(snd_ClickBack);
   CanClose = true;
-  Amb_Close_Menu(store->number);
+  hasNews = Amb_Close_Menu(store->number);
 }
 
 void obj_Store_HUD::shut()
@@ -241,10 +244,39 @@ void obj_Store_HUD::deal()
   if (onUpgrade) onUpgrade(Business(offer.number));
 }
 
+// For as long as "Craft" is held, without a word until something runs out.
+void obj_Store_HUD::craftOn()
+{
+  if (strike(*chosen(), 1)) PlaySoundFX(snd_Click01);
+  else if (!exists<obj_Text>()) confirm();
+}
+
+// The keeper's words hold nobody up: whoever uses the window meanwhile has heard enough.
+void obj_Store_HUD::onPressAnywhere(Pointer pointer)
+{
+  auto* text = oldest<obj_Text>();
+  if (!text) return;
+  if (CanClose && closes->covers(pointer.x, pointer.y)) return hurryOff();
+  if (Popup::top() != this) return;
+  for (const Button& button : all<Button>())
+    if (button.window.instance() == this && button.covers(pointer.x, pointer.y)) return keeper->holdNobodyUp();
+  text->readOn();
+}
+
+// Whoever wants to go need hear nothing but news.
+void obj_Store_HUD::hurryOff()
+{
+  if (hasNews) oldest<obj_Text>()->readOn();
+  else keeper->holdNobodyUp();
+}
+
 void obj_Store_HUD::onKey(Key key)
 {
-  if (auto* text = oldest<obj_Text>(); text && key == Key::Escape) return text->onKey(Key::Space); // reads on
+  auto* text = oldest<obj_Text>();
+  if (CanClose && text && key == Key::Escape) return hurryOff();
   if (!closes->canBeTapped()) return;
+  if (text && (key == Key::Enter || key == Key::Space)) return text->readOn();
+  keeper->holdNobodyUp();
   if (key == Key::Up || key == Key::Down) shelf->steer(key);
   else if (key == Key::Left && less) less->tap();
   else if (key == Key::Right && more) more->tap();
@@ -257,6 +289,13 @@ void obj_Store_HUD::onStep()
   Popup::onStep();
   confirms->isMarked = chosen() && stage->hasKeyboard();
   if (CanClose && !exists<obj_Text>()) shut();
+}
+
+void obj_Store_HUD::onStepEnd()
+{
+  keeper->listen();
+  const auto* text = oldest<obj_Text>();
+  yieldsToTalk = text && (text->visible || CanClose);
 }
 
 // ---- drawing --------------------------------------------------------------------------------------------------------

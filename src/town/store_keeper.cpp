@@ -20,11 +20,28 @@ void obj_Store_Keeper::listen()
 {
   auto* text = oldest<obj_Text>();
   if (!text) return;
-  const Keeper* speaker = own->portrait == text->line.portrait ? own : keeperWith(text->line.portrait);
+  const Keeper* speaker = speakerOf(text->line);
   text->visible = !speaker; // everybody else has the usual box
   if (!speaker) return;
   waiting.clear();
   show({speaker, text->line.message});
+}
+
+const Keeper* obj_Store_Keeper::speakerOf(const Line& line) const
+{
+  return own->portrait == line.portrait ? own : keeperWith(line.portrait);
+}
+
+void obj_Store_Keeper::holdNobodyUp()
+{
+  std::vector<Remark> lines;
+  auto take = [&](auto& said) {
+    lines.push_back({speakerOf(said.line), said.line.message});
+    said.remove();
+  };
+  for (obj_Text& text : all<obj_Text>()) take(text);
+  for (obj_Text_Queued& text : all<obj_Text_Queued>()) take(text);
+  if (!lines.empty()) remark(std::move(lines));
 }
 
 void obj_Store_Keeper::remark(std::vector<Remark> lines)
@@ -65,8 +82,6 @@ void obj_Store_Keeper::takePose(std::string_view pose)
 void obj_Store_Keeper::onDraw(Painter& painter) const
 {
   const auto* text = oldest<obj_Text>();
-  if (text) art::shade(painter.picture(), {0, 0, viewWidth, viewHeight}, art::night, 0.3); // the store has to wait
-
   // Big ones step back out of the view, rather than into the window.
   painter.sprite(*sprite, frame, std::min(x, 62 - reachOf(creaturePicture(last.keeper->picture))), y);
 

@@ -12,12 +12,13 @@ struct obj_Store_Keeper : Kind<obj_Store_Keeper> {
   obj_Store_Keeper();
   void listen(); // to the open line, if there is one
   void remark(std::vector<Remark> lines); // one after the other, without waiting for a tap
+  void holdNobodyUp(); // the rest of the talk becomes remarks
   void act(std::string_view pose); // for a moment
 
-  void onStepEnd() override { listen(); }
   void onDraw(Painter&) const override;
 
 private:
+  const Keeper* speakerOf(const Line&) const; // null for everybody else
   void show(Remark);
   void takePose(std::string_view pose);
   void goOn();
@@ -33,10 +34,11 @@ struct obj_Close_Shop : Kind<obj_Close_Shop, obj_Back_Button> {
   void onDraw(Painter&) const override;
 };
 
-// Counts on for as long as it is held.
-struct obj_Loja_Amb_Setas : Kind<obj_Loja_Amb_Setas, obj_Text_Button> {
+// Goes on for as long as it is held.
+struct obj_Repeating_Button : Kind<obj_Repeating_Button, obj_Text_Button> {
   Key twin{};
   Action onHold;
+  int startsAfter = 12, pause = 2; // steps
   void onTap() override;
   void onStep() override;
 
@@ -56,7 +58,9 @@ struct obj_Store_HUD : Kind<obj_Store_HUD, Popup> {
   const Offer* chosen() const;
 
   void onKey(Key) override;
+  void onPressAnywhere(Pointer) override;
   void onStep() override;
+  void onStepEnd() override;
   void onRoomEnd() override { shut(); }
   void onDraw(Painter&) const override;
 
@@ -69,7 +73,9 @@ private:
   void confirm();
   void askForTraits(const Offer&);
   void deal();
+  void craftOn();
   void sayFarewell();
+  void hurryOff();
   void shut();
   void drawFrame(Image& view) const;
   void drawFoot(Image& view) const;
@@ -81,4 +87,5 @@ private:
   Ref<obj_Store_Keeper> keeper;
   std::vector<Ref<Instance>> hidden; // what the room had pinned
   bool CanClose = false; // as soon as the farewell is read
+  bool hasNews = false; // it moves a story on, and wants to be heard out
 };

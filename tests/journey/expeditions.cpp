@@ -7,13 +7,14 @@ namespace journey {
 
 void tend(ExpeditionKind kind, double bitsToKeep)
 {
+  auto canPay = [&] { return save->Money >= feeOf(kind) + bitsToKeep; };
   auto talk = [&] {
     if (story::Actor* keeper = whoStandsAt(*town::buildingOf(businessOf(kind)).keeper)) talkTo(*keeper);
   };
   if (!isUnlocked(businessOf(kind))) return;
   if (progressOf(kind) == Progress::Finished) talk();
-  if (exists<obj_Expedition_HUD>()) wait(4 * second), push("Thanks!");
-  if (progressOf(kind) == Progress::Idle && save->Money >= feeOf(kind) + bitsToKeep) talk();
+  if (exists<obj_Expedition_HUD>()) wait(4 * second), push("Thanks!"), attend(canPay() ? agree : decline);
+  if (progressOf(kind) == Progress::Idle && canPay()) talk();
 }
 
 // Wood and stone are what the towns are built of; the rest can wait for better days.

@@ -261,8 +261,6 @@ TEST(Stores, KeysBuyAndTheRoomBehindHoldsStill)
   openStore(9);
   openStore(11);
   EXPECT_EQ(count<obj_Store_HUD>(), 1);
-  EXPECT_TRUE(customer.waitUntil([&] { return customer.tap(Key::Escape), customer.wait(9), !exists<obj_Text>(); }, 99));
-  EXPECT_TRUE(isStoreOpen()) << "this has only read the greeting on";
   double viewY = stage->scene().view.y;
   const int second = customer.window().offers[1].number;
   customer.tap(20, 18); // where the way back is
@@ -275,10 +273,44 @@ TEST(Stores, KeysBuyAndTheRoomBehindHoldsStill)
   customer.press(195, 226), customer.wait(400), customer.release(195, 226);
   EXPECT_EQ(customer.window().amountToBuy, 99);
   customer.tap(Key::Escape);
-  EXPECT_TRUE(isStoreOpen());
-  customer.read();
+  EXPECT_TRUE(isStoreOpen() && exists<obj_Text>());
+  customer.tap(Key::Escape);
   EXPECT_FALSE(isStoreOpen() || exists<obj_Transition>());
   EXPECT_TRUE(oldest<obj_Back_Button_VekkWorld>()->canBeTapped());
+}
+
+TEST(Stores, NobodyNeedsToHearAGreetingOut)
+{
+  Customer customer;
+  openStore(stores::silks); // two lines
+  ASSERT_TRUE(exists<obj_Text_Queued>());
+  customer.tap(269, 2);
+  EXPECT_TRUE(oldest<obj_Text>()->isWhole()) << "a tap beside the window reads on";
+  customer.tapRow(1);
+  EXPECT_EQ(customer.window().chosen(), &customer.window().offers[1]);
+  EXPECT_FALSE(exists<obj_Text>() || exists<obj_Text_Queued>());
+  customer.wait(40); // a hasty hand could not have read what the cross is for
+  customer.tap<obj_Close_Shop>();
+  EXPECT_TRUE(exists<obj_Text>());
+  customer.tap<obj_Close_Shop>();
+  EXPECT_FALSE(isStoreOpen());
+}
+
+TEST(Stores, CraftingGoesOnWhileTheButtonIsHeldAndStopsWithTheMaterials)
+{
+  Customer customer;
+  save->Money = 1'000'000;
+  openStore(std::ranges::find(allStores(), Trade::Crafting, &StoreRow::trade)->number);
+  customer.wait(40);
+  customer.tapRow(0);
+  const Offer offer = *customer.window().chosen();
+  for (auto [item, count] : offer.materials) give(item, 30 * count);
+  for (auto [steps, made] : {std::pair{1, 1}, {15, 1}, {60, 11}, {200, 17}}) {
+    const int before = howMuchOf(offer);
+    customer.press(430, 228), customer.wait(steps), customer.release(430, 228);
+    EXPECT_EQ(howMuchOf(offer) - before, made) << "after " << steps << " steps";
+  }
+  EXPECT_EQ(customer.read().size(), 1u) << "the keeper says once what has run out";
 }
 
 TEST(Stores, TheLowestLeaderGivesItsTraitsAfterAQuestion)

@@ -28,12 +28,12 @@ void drawLabel(Image& image, int centreX, int y, std::string_view text, Ramp ram
   write(image, left + 8 + signWidth, y + 6, text, {.shadow = colour(ramp, Outline)});
 }
 
-void drawWallet(Image& image, long amount, Money money)
+void drawWallet(Image& image, long amount, Money money, int top)
 {
   std::string digits = grouped(amount);
   int width = textFont.width(digits) + 23;
-  drawPlate(image, {moneyRight - width, moneyTop, width, 15}, badge);
-  drawAmount(image, moneyRight - 16, moneyTop + 4, digits, rgb(0xe7ffff), money);
+  drawPlate(image, {moneyRight - width, top, width, 15}, badge);
+  drawAmount(image, moneyRight - 16, top + 4, digits, rgb(0xe7ffff), money);
 }
 
 void drawAmount(Image& image, int x, int y, std::string_view amount, Colour colour, Money money)

@@ -15,7 +15,7 @@ void drawLabel(Image& image, int centreX, int y, std::string_view text, Ramp ram
 
 enum class Money { Bits, Gems };
 constexpr int moneyRight = 532, moneyTop = 12;
-void drawWallet(Image& image, long amount, Money money = Money::Bits);
+void drawWallet(Image& image, long amount, Money money = Money::Bits, int top = moneyTop);
 // The token stands to the right of the number, which ends at x.
 void drawAmount(Image& image, int x, int y, std::string_view amount, Colour colour, Money money = Money::Bits);
 

@@ -46,23 +46,26 @@ Life Hireling::operator()(Actor& body) const
   me.look(who.picture, who.speed);
   while (co_await me.tapped()) {
     me.look(who.picture);
-    const std::string fee = std::to_string(feeOf(kind));
     if (!quest.isClosed()) {
       co_await me.say(welcome);
       quest.close();
-    } else if (progressOf(kind) == Progress::Running) {
+      continue;
+    }
+    if (progressOf(kind) == Progress::Running) {
       const std::string left = timeLeftOf(kind);
       co_await sayWith(me, busy, left);
-    } else if (progressOf(kind) == Progress::Finished) {
+      continue;
+    }
+    if (progressOf(kind) == Progress::Finished) {
       co_await me.say<1>(back);
       co_await me.until([] { return true; }); // the window holds the room by itself
       openExpedition(kind);
-    } else {
-      const std::string order = hires + (" (" + fee + " bits)");
-      if (!co_await me.say<1>(offer, Choice{order.c_str(), "Maybe later."})) continue;
-      const Texts& reply = hire(kind) ? paid : tooPoor;
-      co_await sayWith(me, reply, fee);
+      co_await me.until([] { return !exists<obj_Expedition_HUD>(); });
     }
+    const std::string fee = std::to_string(feeOf(kind)), order = hires + (" (" + fee + " bits)");
+    if (!co_await me.say<1>(offer, Choice{order.c_str(), "Maybe later."})) continue;
+    const Texts& reply = hire(kind) ? paid : tooPoor;
+    co_await sayWith(me, reply, fee);
   }
 }
 
