@@ -215,7 +215,7 @@ struct Utterance {
   float tongue; // how bright the vowels are
   Phrase phrase = {};
 
-  Utterance(Manner manner, const Throat& who, Dice own, float place) // place: 0 to 1 among all voices
+  Utterance(Manner manner, const Throat& who, Dice own, float place) // place: 0 to 1 in its family
       : kind(kinds[who.family]),
         calm(kind.pitch * 640 * std::exp2(-kind.deepens * who.size) * own.between(0.88f, 1.13f)),
         tract(1.45f * std::exp2(-0.24f * who.size) * own.between(0.92f, 1.09f)),
@@ -227,10 +227,18 @@ struct Utterance {
     swoop = own.between(0.8f, 1.7f);
     phrase = sound::phrase(manner, kind, chirps, rise);
   }
-  // Chance alone would make twins: pace and vowels are spread evenly.
   Utterance(int voice, Manner manner)
-      : Utterance(manner, throats[voice - 1], Dice(uint32_t(voice) * 977u), std::fmod(0.21f * float(voice), 1.0f))
+      : Utterance(manner, throats[voice - 1], Dice(uint32_t(voice) * 977u), placeInFamily(throats[voice - 1]))
   {}
+
+  // Chance alone would make twins: pace and vowels are spread evenly, and differ most between those of nearly one size.
+  static float placeInFamily(const Throat& who)
+  {
+    auto isBefore = [&](const Throat& other) {
+      return other.family == who.family && (other.size < who.size || (other.size == who.size && &other < &who));
+    };
+    return std::fmod(0.3f * float(std::ranges::count_if(throats, isBefore)), 1.0f);
+  }
 
   size_t length(const Syllable& syllable) const { return size_t(syllable.seconds * pace * rate); }
   size_t gap(const Syllable& syllable) const { return size_t(syllable.gap * pace * rate); }
@@ -274,7 +282,8 @@ Recording cry(int voice, Manner manner)
       mouth[2].tune(shape(kind.closed.third, kind.open.third));
 
       float overtones = kind.sharp * (0.7f + 0.3f * open) / pitch, sharpness = 0.5f + 0.5f * overtones * overtones;
-      float loudness = syllable.level * std::min({1.0f, part * seconds / 0.012f, (1 - part) * 3.5f});
+      float left = float(length - begin - count) / length; // or it would break off with a click
+      float loudness = syllable.level * std::min({1.0f, part * seconds / 0.012f, left * 3.5f});
       float levelStep = (loudness * (1 - kind.shakeLoud * (0.5f + 0.5f * wobble)) - level) / count;
       for (size_t i = 0; i < count; i++) {
         float x = cords.swing(pitch, sharpness, kind, growl);
