@@ -35,6 +35,7 @@ public:
     Samples sound(length());
     Dice dice(uint32_t(sound.size()));
     for (const Layer& layer : layers) add(sound, layer, dice);
+    soften(sound);
     for (const Chime& chime : chimes) add(sound, chime);
     float gain = force * effectLevel / std::max(loudnessOf(sound), 0.001f);
     for (float& sample : sound) sample = ceiling(gain * sample);
@@ -42,6 +43,17 @@ public:
   }
 
 private:
+  // Air takes the top away: sparks and ice would hiss.
+  static void soften(Samples& sound)
+  {
+    const float pass = 1 - std::exp(-twoPi * 7000 / rate);
+    float once = 0, twice = 0;
+    for (float& sample : sound) {
+      once += pass * (sample - once);
+      twice += pass * (once - twice);
+      sample = twice;
+    }
+  }
   static void add(Samples& sound, const Layer&, Dice&);
   static void add(Samples& sound, const Chime&);
 

@@ -202,8 +202,8 @@ const Sound snd_Bug_Spawn =
 
 // Lightning and light.
 const Sound snd_shock =
-    define<snd_shock>(effect({noise(5200, 2600, 0.35f).flutter(43, 0.9f).wide(1.2f),
-                              reed(120, 110, 0.35f).flutter(43, 0.8f).loud(0.7f), noise(7500, 5000, 0.04f)},
+    define<snd_shock>(effect({noise(4200, 2300, 0.35f).flutter(43, 0.9f).wide(1.1f),
+                              reed(120, 110, 0.35f).flutter(43, 0.8f).loud(0.7f), noise(5500, 4000, 0.04f)},
                              {}, 0.9f));
 const Sound snd_shock03 = define<snd_shock03>(effect(
     {noise(6500, 900, 0.2f).wide(1.6f), noise(260, 80, 0.9f).after(0.06f).swell(0.03f).flutter(9, 0.7f).wide(1.2f),
