@@ -1,6 +1,7 @@
 // Writes tracks, effects and cries as WAV files and says what is wrong with the music:
 //   build/listen                       judges every track
 //   build/listen FOLDER [NAME...]      writes those whose names begin so, or everything
+#include "platform/heap.h"
 #include "sound/judge.h"
 #include "sound/synth.h"
 
@@ -43,6 +44,7 @@ void report(const sound::Song& song, const Recording& track)
 
 int main(int count, char** words)
 {
+  shareOneHeap(); // as in the game, or composing takes a third longer
   std::filesystem::path folder = count > 1 ? words[1] : "";
   if (!folder.empty()) std::filesystem::create_directories(folder);
   for (const Sound* row : Sound::all()) {

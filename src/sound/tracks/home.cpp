@@ -52,9 +52,9 @@ const Sound BGM_LogIn_Village = define<BGM_LogIn_Village>(track({
   .tonic = 67, .beatsPerMinute = 112, .beats = 3, .form = "IABACBA", .dynamics = "ppmmfpf", .opening = 1,
   .sections = {
     {'I', "I IV I V"},
-    {'A', "I I/3 IV I ii V I I/3 IV iv V7 I",
-      "5---65 3---1- 4---6- 5----- 6-5-4- 2----- 5---65 a---5- 6---a6 6---4- 5-4-2- 1-----",
-      "3---1- E----- 1----- 3-2-1- 2----- E---FE 3---1- 3----- 4---1- 1----- 2---G- E-F-E-"},
+    {'A', "I V/7 IV/6 I/5 ii V I I/3 IV iv V7 I",
+      "3-5-a- 7---5- 6---4- 3----- 6-5-4- 2----- 3-5-a- c---a- a---6- 6---4- 5-4-2- 1-----",
+      "1----- 2---G- 1---F- E-F-G- 2----- G-E-G- 1----- 5---3- 4---1- 1---F- G----- E-F-E-"},
     {'B', "IV V iii vi ii V I I7", "6-7-a- b---7- 7-a-7- 6---.. 6---4- 5-4-2- 3---5- 5-----"},
     {'C', "vi iii IV I ii vi IV V", "a---7- 7---5- 6---a- 5----- 6---4- 3---6- 6-7-a- b-----"},
   },
@@ -65,7 +65,7 @@ const Sound BGM_LogIn_Village = define<BGM_LogIn_Village>(track({
     {"guitar", "fffffff", -0.3f, 57, "135434 132434"},
     {"harp", "e.e.e.e", 0.35f, 72, "1-3-5-"},
     {"accordion", ".pppppp", 0.1f, 60, "", -4},
-    {"uprightBass", ".bbbbbb", 0, 40, "1---5-"},
+    {"uprightBass", ".bbbbbb", 0, 40, "1---5-", 1},
   },
   .grooves = {grooves::waltz, grooves::waltzFull}, .drums = "..112.2", .drumLevel = -4,
 }));

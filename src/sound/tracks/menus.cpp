@@ -15,7 +15,7 @@ constexpr std::string_view
   greeting =
     "a--bc--- b--a5--- 6--7a--c d---b-a- b--a6--- 5---..67 a--bc--- e---c-b- f---e-d- c---a-5- 6-b-a-7- a------.",
   greetingBelow =
-    "5------- 2------- 3------- 6---4--- 4---2--- E--FG--- 5---3--- 5---7--- a---6--- 5---3--- 4---5--- 1--23---";
+    "5------- 2------- 3------- 6---4--- 4---1--- E--FG--- 5---3--- 7---5--- a---6--- 5---3--- 4---5--- 1--23---";
 
 }
 
@@ -63,7 +63,7 @@ const Sound BGM_Menu = define<BGM_Menu>(track({
     {'I', "IM7 II"},
     {'A', "IM7 II IVM7 I/3 ii7 V IM7 II IVM7 iii7 ii7,V7 I6",
       "5.5.a.5. 6.6.4.2. 3-6---.. 5.5.c.a. b--a6-4- 5------. 5.5.a.5. 6.6.d.b. c-a---.. 7.7.b.7. 6-a-7-b- a------.",
-      "1---3--- 2---F--- 1-----3- 3---1--- 2---1--- 2.2.5.2. 1---3--- 2---4--- 3---1--- 5---3--- 4---2--- 3.3.5.3."},
+      "1---3--- 2---F--- 1-----3- 3---1--- 4---1--- 2.2.4.2. 1---3--- 2---4--- 3---1--- 5---3--- 4---2--- 3.3.5.3."},
     {'B', "bVIIM7 IVM7 bVIIM7 IVM7 ii7 iii7 IVM7 II7 Vsus V",
       "b-----a- 6------. b---c-d- c------. b---a-6- b---7-5- a---6-4- 6-4-2-4- 5---a--- b------."},
     {'C', "IM7 II IVM7 I/3 vi7 II IVM7 V", "e------. d------. c------. e------. e---c--- d---b--- c-b-a-6- 7------."},
@@ -104,14 +104,16 @@ const Sound BGM_Store = define<BGM_Store>(track({
 const Sound BGM_Win = define<BGM_Win>(track({
   .tonic = 58, .beatsPerMinute = 128, .form = "FABA", .dynamics = "fmff", .opening = 1,
   .sections = {
-    {'F', "I bVI bVII I", "5.555-a- a.aaa-c- b.bbb-d- e------."},
-    {'A', "I IV,V I V vi7 IV ii,V I", "c--ba-5- 6--ab--- c--ba-5- b------. c--de-c- a--ba-6- 4-6-7-b- a------."},
+    {'F', "I bVII IV,V I", "a--abc-- d--dcb-- a-c-b-d- e------."},
+    {'A', "I IV V I vi IV I/5 ii7 V7 I",
+      "a-5-a-bc d--ca--- b-7-b-cd e--dc--- c-6-c-de f---d--- e-c-a-5- 6-a-b-a- b---7--- a------.",
+      "3---5--- 4-5-6--- 5---7--- 5---a-5- 3---6--- a---6-a- 5---3--- 4---6--- 4-5-4-2- 3-1-E---"},
     {'B', "IV V iii7 vi7 IV V I V", "6-a-6-a- 7-b-7-b- b---7-5- a-----a7 6-a-d-a- 7-b-e-b- c---a--- b------."},
   },
   .parts = {
     {"trumpet", "mmhm", 0.1f},
     {"flute", "u.mu", -0.2f},
-    {"brass", "h.ch", 0.2f},
+    {"brass", "hccc", 0.2f, 60},
     {"glockenspiel", "ueee", -0.4f, 82, "", -3},
     {"electricPiano", ".fff", -0.3f, 60, "x..x..x. x..x.xo."},
     {"strings", "pppp"},

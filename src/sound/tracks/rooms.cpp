@@ -10,8 +10,9 @@ using namespace sound;
 const Sound BGM_Lab = define<BGM_Lab>(track({
   .tonic = 68, .beatsPerMinute = 98, .swing = 0.57f, .echo = 0.4f, .form = "CABACBA", .dynamics = "pmfmpff",
   .sections = {
-    {'A', "IM7 iii7 IVM7 iv6 IM7 vi7 ii7 V7",
-      "5-..a-7- 7--5---- 6-..a-6- 6--4---- 5-..a-b- c--a---- b-a-6-4- 5------."},
+    {'A', "IM7 iii7 IVM7 iv6 IM7 vi7 IVM7 iii7 ii7 V7",
+      "5-..a-7- 7--5---- 6-..a-6- 6--4---- 5-..a-b- c--a---- 6-a-d-c- b-7-5--- 6-4-2-4- 5------.",
+      "3---5--- 3---2--- 4---3--- 1---2-1- 3---5-3- 6---5-3- 4---6--- 3-----2- 1---F--- G---2-4-"},
     {'B', "vi7 ii7 V7 IM7 vi7 ii7 iv6 V7",
       "c--b--a- 6-----a- b--a--7- 5-----.. c--b--c- d--c--a- 6---a--- 7---5-6-"},
     {'C', "IVM7 iii7 IVM7 V7"},
@@ -19,7 +20,7 @@ const Sound BGM_Lab = define<BGM_Lab>(track({
   .parts = {
     {"electricPiano", "gm.mg.m", -0.05f, 62, "|x..x..x. ..x.x..."},
     {"glassBell", "f.mefmv", 0.2f, 74, "1...3.2. ..4...3."},
-    {"vibraphone", ".f.ffh.", -0.35f, 62, "..x...x. ..x..x.."},
+    {"vibraphone", ".f.cfhc", -0.35f, 62, "..x...x. ..x..x.."},
     {"glassPad", "ppppppp", 0, 60, "", 2},
     {"guitar", "..f.fff", 0.4f, 58, "..o.x..o", -3},
     {"subBass", ".bqbbqq", 0, 40, "1-----1. 1---5-..|1--1--5- 1--1--n-", -2},
@@ -31,9 +32,9 @@ const Sound BGM_Intro_music = define<BGM_Intro_music>(track({
   .tonic = 62, .beatsPerMinute = 100, .echo = 0.25f, .room = 0.66f, .form = "AZBCAZ", .dynamics = "pmfpff",
   .sections = {
     {'A', "I I/3 IV V I/3 IV ii V",
-      "5---c--- b-a-5--- 6---d--- c-b-7--- 5---e--- d-c-a--- 6-a-b-d- b------."},
+      "3---5--- c---b-a- a---6--- b------. c---e--- d-c-a--- 6-a-4-6- 5------."},
     {'Z', "I I/3 IV V I/3 IV ii,V I",
-      "5---c--- b-a-5--- 6---d--- c-b-7--- 5---e--- d-c-a--- 6-b-a-7- a------."},
+      "3---5--- c---b-a- a---6--- b------. c---e--- d-c-a--- 6-b-a-7- a------."},
     {'B', "IV #ivo7 I/5 vi ii7 V7 iii7 VI7 ii7 V",
       "a---6-a- c---b-a- 5---a--- c-----ba b---d--- 7------. 5-7-b--- c---a--- b-a-b-d- b------."},
     {'C', "bVI bVII I I bVI bVII V V7",
@@ -101,7 +102,7 @@ const Sound BGM_BattleSelection_Screen = define<BGM_BattleSelection_Screen>(trac
     {'I', "i i"},
     {'A', "i i VII VII VI V i i iv i/5 II7 V",
       "5---..5a c--ba--- b---..7b d--cb--- c---a-6- 7---5--- 5---..5a e--dc--- d--ca-6- 5---a-c- b---a-6- b------.",
-      "1---3--- 5---3-1- 4---2--- 4---2-G- 3---1--- 2---G--- 1---3--- 5---3-1- 4---1--- 3---1--- 4---2--- ..5-4-2-"},
+      "1---3--- 5---3-5- 2---4--- 4---2-G- 1---3--- 2---G--- 1---3--- 5---3-1- 4---1--- 3---1--- 4---2--- ..5-4-2-"},
     {'B', "III VII iv i bII V", "e---d-c- d---c-b- a---6-4- 5-a-c--- b---d-b- 7-----.."},
     {'C', "i bII i V"},
   },
