@@ -94,6 +94,7 @@ private:
     }
     ASSERT_NO_FATAL_FAILURE(visit(stop));
     if (!isCutShort) passed.insert(&stop);
+    if (closing == Closing::Never) expectNewGreeting();
     if (closing == Closing::Never && !arc.quest.isAt(stop.first, stop.last)) expectHeard(stop.names);
     if (isTimeToClose()) closeAndLoad();
   }
@@ -101,6 +102,13 @@ private:
   void expectHeard(const std::string& words) const
   {
     EXPECT_NE(heard.find(words), heard.npos) << "nobody says \"" << words << "\" in:\n" << heard;
+  }
+
+  void expectNewGreeting() // nobody who has been fought is met as a stranger again
+  {
+    const std::string greeting = heard.substr(0, heard.find('\n') + 1);
+    if (!greeting.empty()) EXPECT_EQ(toldBefore.find("\n" + greeting), greeting.npos) << "says again: " << greeting;
+    toldBefore += heard;
   }
 
   void visit(const Stop& stop)
@@ -201,6 +209,7 @@ private:
   std::vector<Fight> fought;
   std::set<std::string> beaten;
   std::string heard; // on this visit
+  std::string toldBefore = "\n"; // on all earlier ones
   bool isCutShort = false; // by a loss, or by the end of the game
 };
 

@@ -77,10 +77,7 @@ const Guest gate(room_Dark_Area, at<obj_DarkArea_Gate>(536, 766));
 // Ploudez weighs souls, and thinks of everything as heavy or light.
 Life gateKeeper(Actor& body)
 {
-  constexpr const char *halts = "Stand still, please. Ploudez, guardian of the Dark Area. I weigh souls.",
-                       *explains =
-                           "The heavy ones stay down there. A light one may visit. The gate opens for no other.",
-                       *invites = "Beat me, and you are light enough. Shall I lift the hammer?";
+  constexpr const char* invites = "Beat me, and you are light enough. Shall I lift the hammer?";
   const Choice challenge{"Accept the challenge and face Ploudez (Lv. 75)!", "Deny the challenge and leave."};
   Npc me(body, 134);
   auto isOpen = [] { return !exists<obj_DarkArea_Gate>() || oldest<obj_DarkArea_Gate>()->Open; };
@@ -95,12 +92,17 @@ Life gateKeeper(Actor& body)
     me.expect(bosses::ploudez);
     bool accepts = false;
     if (bossesReturn == boss_arc::SentDown) {
-      bossesReturn = boss_arc::GatePassed;
       accepts = co_await me.say<5>(
-          halts, "All that is deleted falls past me, the wicked first. They have the most to carry.", explains,
+          "Stand still, please. Ploudez, guardian of the Dark Area. I weigh souls.",
+          "All that is deleted falls past me, the wicked first. They have the most to carry.",
+          "The heavy ones stay down there. A light one may visit. The gate opens for no other.",
           "I had scales once. Everybody held their breath. With a hammer, nobody can help being honest.", invites,
           challenge);
-    } else accepts = co_await me.say<3>(halts, explains, invites, challenge);
+      bossesReturn = boss_arc::GatePassed;
+    } else
+      accepts = co_await me.say<3>("Stand still, please. You know the hammer, and the hammer remembers you.",
+                                   "But a soul can put on weight between two visits, so I ask each time.", invites,
+                                   challenge);
     if (!accepts) {
       co_await me.say<2>("Unweighed, then. It is no disgrace. Most people would rather not know.",
                          "But you cannot stand here; things fall on this spot. Back to Server City with you.");

@@ -37,10 +37,13 @@ const Knight atTheHouse{
 constexpr Id greenDomain = 0;
 
 const Lines quithunsBoast = {
+    "Oh, look. Kindling that climbs stairs by itself.",
     "I sort things. Weak, weak, weak, me. It's a simple system.",
     "The weak go on the fire. That's not cruel, that's just where they go.",
     "I've got a whole family of them behind that wall, keeping for supper.",
     "And you? Soft shell, no horns, needs a pet to do its biting. I've a place for you on top."};
+const Lines sortedAlready = {"You? I've sorted you already. Nobody gets sorted twice. It's a simple system.",
+                             "That family behind the wall keeps saying that you'll be back. Now I have to hear about it."};
 
 Life bully(Actor& body)
 {
@@ -48,11 +51,14 @@ Life bully(Actor& body)
   while (true) {
     me.look("b20_idle", 0.4);
     co_await me.tapped();
-    const char* greeting = bossesReturn == ElderAsked ? "Oh, look. Kindling that climbs stairs by itself." : nullptr;
-    if (greeting) bossesReturn = QuithunMet;
-    if (!co_await me.say<1>(greeting, quithunsBoast, Duel{bosses::quithun, "Not now..."})) continue;
-    bossesReturn = QuithunFought;
-    co_await me.say<1>(Pose{"b20_win", 0.2}, "It agreed! Kindling never agrees! Hold still, this is the best part.");
+    const Lines& opening = bossesReturn == ElderAsked ? quithunsBoast : sortedAlready;
+    const bool accepts = co_await me.say(opening, Duel{bosses::quithun, "Not now..."});
+    const char* delight = bossesReturn == QuithunFought
+                              ? "And hold still this time. You keep moving about, and it spoils the system."
+                              : "It agreed! Kindling never agrees! Hold still, this is the best part.";
+    bossesReturn = accepts ? QuithunFought : std::max<double>(bossesReturn, QuithunMet);
+    if (!accepts) continue;
+    co_await me.say<1>(Pose{"b20_win", 0.2}, delight);
     Outcome outcome = co_await me.battle(bosses::quithun);
     if (outcome.isWon) break;
     if (outcome.isLost)

@@ -116,7 +116,7 @@ const Shopkeeper krolful{
                 "Come closer, and feast your eyes on the finest rubb... rarities in Server City.",
                 "Every piece was dug out of a dit... a distinguished collection.",
                 "Nothing here is broken. Some of it is merely sold in instalments.",
-                "Seen my face on a farm? That one has no moustache. Whereas mine is only at the cleaner's.",
+                "Seen my face on a farm? That one has no mustache. Whereas mine is only at the cleaner's.",
                 "Welcome to The NOT Suspicious Mustache. No refu... No refusing such prices!"}};
 
 // ---- Vaibul the sculptor suffers, and would like it noticed ---------------------------------------------------------
@@ -200,7 +200,7 @@ Life sculptor(Actor& body)
       co_await lookForModel(me);
     } else {
       co_await me.say<2>("It is finished. You may gasp. Take your time, I can wait for a better one.",
-                         "Your {creature} is in it, round the eyes. It need not thank me.", onTheStatue);
+                         "Your dragon is in it, round the eyes. It need not thank me.", onTheStatue);
       sculptorsDragon.close();
     }
   }
