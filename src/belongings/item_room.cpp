@@ -103,8 +103,6 @@ std::string whyNoUse()
   return whyNot(*item, save->active());
 }
 
-constexpr art::Box receiver{card.x + 8, card.y + 178, card.width - 16, 26};
-
 void useChosen()
 {
   const Item& item = *shelfHere().chosenItem();
