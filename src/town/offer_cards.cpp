@@ -5,6 +5,7 @@
 #include "belongings/item_words.h"
 #include "data/leaders.h"
 #include "data/pictures/icons.h"
+#include "stage/stage.h"
 #include "state/save.h"
 
 using namespace art;
@@ -90,13 +91,23 @@ void drawUpgradeCard(Image& view, art::Box card, const Offer& offer)
   drawMaterials(view, {card.x, card.y + 34, card.width, 18}, offer);
 }
 
+// The new goods hop and are named, one after the other.
+void drawNewGoods(Image& view, art::Box foot, const std::vector<int>& items)
+{
+  constexpr int stepsPerName = 45;
+  size_t named = size_t(stage->steps() / stepsPerName) % items.size();
+  write(view, foot.x, foot.y + 3, "New: ", asLabel);
+  write(view, foot.x + textFont.width("New: "), foot.y + 3, findItem(items[named])->name);
+  for (size_t i = 0; i < items.size(); i++)
+    drawCentred(view, shelfSized(itemIcon(items[i])), foot.x + 10 + int(i) * 20, foot.y + 23 - 2 * (i == named));
+}
+
 void drawGains(Image& view, art::Box foot, Business business)
 {
-  int level = levelOf(business) + 1, x = foot.x + 10;
+  int level = levelOf(business) + 1;
   std::vector<int> items = itemsAddedAt(business, level);
-  write(view, foot.x, foot.y + 3, items.empty() ? "What it brings" : "New on the shelf", asLabel);
-  for (int item : items) drawCentred(view, shelfSized(itemIcon(item)), x, foot.y + 23), x += 20;
-  if (!items.empty()) return;
+  if (!items.empty()) return drawNewGoods(view, foot, items);
+  write(view, foot.x, foot.y + 3, "What it brings", asLabel);
   auto skills = std::ranges::count(allLeaderSkills(), level, [](auto& skill) { return skill.recipe.stationLevel; });
   write(view, foot.x, foot.y + 17,
         business == Business::Leaders ? std::to_string(skills) + " more leader skills to craft"
