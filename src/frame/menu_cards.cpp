@@ -95,6 +95,13 @@ void PictureCard::onDraw(Painter& painter) const
   art::drawSign(view, b.x + b.width / 2 - 4, window.y + 45, "lock", art::gold);
 }
 
+Button* cardCalled(std::string_view title)
+{
+  for (PictureCard& card : all<PictureCard>())
+    if (card.title == title) return &card;
+  return nullptr;
+}
+
 std::vector<Piece> menuCards(std::initializer_list<int> frames)
 {
   std::vector<Piece> pieces;

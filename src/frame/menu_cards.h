@@ -14,6 +14,8 @@ struct PictureCard : Kind<PictureCard, Button> {
   void onDraw(Painter&) const override;
 };
 
+Button* cardCalled(std::string_view title); // null when none of the open menu is
+
 // Side by side, in the middle. A card is known by its number, which it has once in the whole game; where it leads stands
 // in one table.
 std::vector<Piece> menuCards(std::initializer_list<int> frames);

@@ -11,7 +11,9 @@
 #include "data/rooms/home.h"
 #include "data/sounds/common.h"
 #include "data/sounds/menus.h"
+#include "frame/menu_cards.h"
 #include "frame/menu_room.h"
+#include "frame/news.h"
 #include "growth/metamorphosis.h"
 #include "pet/evolution.h"
 #include "pet/stats_panel.h"
@@ -278,6 +280,9 @@ void dealCards()
     card.show(*options[size_t(i)]);
   }
 }
+
+const Guest inMenu(room_Evo_Select,
+                   [] { showNews(*cardCalled("Evolution"), [] { return canEvolve(save->active()); }); });
 
 }
 

@@ -8,9 +8,10 @@
 #include "frame/likeness.h"
 #include "frame/menu_cards.h"
 #include "frame/menu_room.h"
+#include "frame/news.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
-#include "state/quests.h"
+#include "state/medals.h"
 
 namespace {
 
@@ -48,6 +49,7 @@ Piece bigButton(int frame)
     button.frame = frame;
     button.title = button.mode().title, button.words = button.mode().words;
     button.scene = [&button](Image& view, art::Box window) { button.paint(view, window); };
+    if (button.mode().room == RoomRef(room_Select_Challenge)) showNews(button, hasBoardWishes);
   });
 }
 

@@ -15,6 +15,7 @@
 #include "frame/bounds.h"
 #include "frame/button.h"
 #include "frame/dialogue.h"
+#include "frame/news.h"
 #include "frame/transition.h"
 #include "pet/dropping.h"
 #include "pet/evolution.h"
@@ -36,10 +37,8 @@ struct Way {
   std::string_view icon, name;
   RoomRef room;
   art::Ramp ramp = Blue;
-  bool (*hasNews)(const Creature&) = nullptr;
+  bool (*hasNews)() = nullptr;
 };
-
-bool isMedalWaiting(const Creature&) { return hasBoardWishes(); }
 
 struct obj_Home_Way : Kind<obj_Home_Way, Button> {
   Way way;
@@ -53,10 +52,6 @@ struct obj_Home_Way : Kind<obj_Home_Way, Button> {
     drawButton(image, place, way.ramp, state());
     painter.sprite(thingPicture(way.icon), 0, centre - iconSize / 2, place.y + 1 + down);
     write(image, centre, place.y + 26 + down, way.name, {white, Centre, colour(way.ramp, Outline)});
-    if (!way.hasNews || !way.hasNews(save->active())) return;
-    art::Box badge{place.x + place.width - 11, place.y - 2 + int(stage->steps() / 15 % 2) * 2, 13, 14};
-    drawPlate(image, badge, plateOf(Magenta, 2));
-    write(image, badge.x + 6, badge.y + 4, "!", {white, Centre, colour(Magenta, Outline)});
   }
 };
 
@@ -218,19 +213,13 @@ Button* homeWay(const Room& room)
   return nullptr;
 }
 
-void announce(const Room& room, bool (*hasNews)(const Creature&))
-{
-  for (obj_Home_Way& button : all<obj_Home_Way>())
-    if (button.way.room == RoomRef(room)) button.way.hasNews = hasNews;
-}
-
 std::vector<Piece> homeControls()
 {
   const Way ways[] = {{"device", "Device", room_VekkVice},
-                      {"butterfly", "Evolve", room_Evo_Select, Blue, canEvolve},
+                      {"butterfly", "Evolve", room_Evo_Select, Blue, [] { return canEvolve(save->active()); }},
                       {"dumbbell", "Train", room_SelectTraining},
                       {"pouch", "Bag", room_Database},
-                      {"swords", "Battle", room_Select_Battle_Mode, Red, isMedalWaiting},
+                      {"swords", "Battle", room_Select_Battle_Mode, Red, hasBoardWishes},
                       {"shield", "Equip", room_Battle_Items},
                       {"bag", "Shop", room_Loja},
                       {"core", "Cores", room_Loja_Core},
@@ -238,7 +227,10 @@ std::vector<Piece> homeControls()
   std::vector<Piece> pieces{at<obj_Home_Card>(0, 0)};
   int x = 6;
   for (const Way& way : ways) {
-    pieces.push_back(at<obj_Home_Way>(x, 5, [=](obj_Home_Way& button) { button.way = way; }));
+    pieces.push_back(at<obj_Home_Way>(x, 5, [=](obj_Home_Way& button) {
+      button.way = way;
+      if (way.hasNews) showNews(button, way.hasNews);
+    }));
     x += 41;
   }
   pieces.push_back(careButton({10, 256, 57, 33}, "Praise", "heart", Green, &obj_Vekk::praise));

@@ -8,4 +8,3 @@ std::vector<Piece> homeControls();
 struct Button;
 Button* shelfButton(int item); // null when it has no place there
 Button* homeWay(const Room& room); // the button that leads there
-void announce(const Room& room, bool (*hasNews)(const Creature&)); // a sign on that button, while there is any

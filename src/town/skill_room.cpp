@@ -7,13 +7,16 @@
 #include "data/rooms/menus.h"
 #include "data/rooms/town.h"
 #include "frame/choice.h"
+#include "frame/menu_cards.h"
 #include "frame/menu_room.h"
+#include "frame/news.h"
 #include "frame/sound_switches.h"
 #include "pet/hud.h"
 #include "stage/painter.h"
 #include "town/skill_tree.h"
 
 #include <algorithm>
+#include <ranges>
 
 using namespace art;
 
@@ -198,11 +201,22 @@ void obj_Skill_Tree::onDraw(Painter& painter) const
   drawCard(painter);
 }
 
-bool canLearnAny(const Creature&)
+// Since the Keplar has first risen. Whoever saves up for a dearer skill is left in peace.
+bool awaitsLearning()
 {
-  return std::ranges::any_of(allSkillNodes(), [](const SkillNode& node) { return node.whyNot().empty(); });
+  auto isOpen = [](const SkillNode& node) { return !node.isLearned() && node.waitsFor().empty(); };
+  auto isInReach = [](const SkillNode& node) { return node.whyNot().empty(); };
+  auto open = allSkillNodes() | std::views::filter(isOpen);
+  return save->PlayerLv > 1 && !open.empty() && std::ranges::all_of(open, isInReach);
 }
-const Guest atHome(room_MainRoom, [] { announce(room_VekkVice, canLearnAny); });
+
+// The way there, from the home on.
+const Guest atHome(room_MainRoom, [] { showNews(*homeWay(room_VekkVice), awaitsLearning); });
+const Guest inDevice(room_VekkVice, [] { showNews(*cardCalled("Keplar"), awaitsLearning); });
+const Guest atKeplar(room_Keplar_Info, [] {
+  for (obj_Text_Button& button : all<obj_Text_Button>())
+    if (button.words == "Skills") showNews(button, awaitsLearning);
+});
 
 }
 
