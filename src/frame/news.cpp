@@ -23,10 +23,11 @@ struct obj_News : Kind<obj_News> {
 
 }
 
-void showNews(Button& button, std::function<bool()> hasNews)
+void showNews(Button* button, std::function<bool()> hasNews)
 {
+  if (!button) return;
   auto& news = create<obj_News>(0, 0);
-  news.depth = button.depth - 1;
-  news.on = button;
+  news.depth = button->depth - 1;
+  news.on = *button;
   news.hasNews = std::move(hasNews);
 }

@@ -1,7 +1,7 @@
 // A sign on a button, for as long as there is news behind it:
 //
-//     showNews(*cardCalled("Evolution"), [] { return canEvolve(save->active()); });
+//     showNews(cardCalled("Evolution"), [] { return canEvolve(save->active()); });
 #pragma once
 #include "frame/button.h"
 
-void showNews(Button&, std::function<bool()> hasNews);
+void showNews(Button*, std::function<bool()> hasNews); // null: it is not there now

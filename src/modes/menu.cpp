@@ -49,7 +49,7 @@ Piece bigButton(int frame)
     button.frame = frame;
     button.title = button.mode().title, button.words = button.mode().words;
     button.scene = [&button](Image& view, art::Box window) { button.paint(view, window); };
-    if (button.mode().room == RoomRef(room_Select_Challenge)) showNews(button, hasBoardWishes);
+    if (button.mode().room == RoomRef(room_Select_Challenge)) showNews(&button, hasBoardWishes);
   });
 }
 

@@ -229,7 +229,7 @@ std::vector<Piece> homeControls()
   for (const Way& way : ways) {
     pieces.push_back(at<obj_Home_Way>(x, 5, [=](obj_Home_Way& button) {
       button.way = way;
-      if (way.hasNews) showNews(button, way.hasNews);
+      if (way.hasNews) showNews(&button, way.hasNews);
     }));
     x += 41;
   }
