@@ -107,7 +107,8 @@ private:
   void expectNewGreeting() // nobody who has been fought is met as a stranger again
   {
     const std::string greeting = heard.substr(0, heard.find('\n') + 1);
-    if (!greeting.empty()) EXPECT_EQ(toldBefore.find("\n" + greeting), greeting.npos) << "says again: " << greeting;
+    const bool isOld = !greeting.empty() && toldBefore.find("\n" + greeting) != greeting.npos;
+    EXPECT_FALSE(isOld) << "says again: " << greeting;
     toldBefore += heard;
   }
 
