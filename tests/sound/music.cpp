@@ -131,6 +131,22 @@ TEST(Music, MakesRoomForOtherSoundsAndPlaysOn)
   EXPECT_EQ(composed, 4);
 }
 
+TEST(Audio, DoesNotPlayTheSameTwiceAtOnce)
+{
+  Sound bang("bang", {.seconds = 1, .compose = [] { return Recording{{}, 0, 1}; }});
+  std::vector<std::string> heard;
+  Audio audio;
+  audio.connect(std::make_unique<Listener>(heard));
+  audio.play(bang);
+  audio.play(bang);
+  EXPECT_EQ(heard.size(), 1);
+  audio.play(bang, 1, 1.5); // another voice
+  EXPECT_EQ(heard.size(), 2);
+  audio.step();
+  audio.play(bang);
+  EXPECT_EQ(heard.size(), 3);
+}
+
 TEST(Music, NeedsNoThread)
 {
   NoThreads here;

@@ -70,9 +70,9 @@ const Sound BGM_Battle04 = define<BGM_Battle04>(fight({
   .form = "IABACBCAB", .dynamics = "fffmfffmf", .opening = 1,
   .sections = {
     {'I', "i V"},
-    {'A', "i i VII VII VI VI V V i i iv iv i V i V",
-      "a-c-e- e-d-c- 7-b-d- d-c-b- 6-a-c- c-b-a- 5-7-b- b----- a-c-e- e---c- d-f-d- d---a- c-b-a- b-a-7- a----- "
-      "......"},
+    {'A', "i i VII VII VI VI V V i i iv iv i V i",
+      "a-c-e- e-d-c- 7-b-d- d-c-b- 6-a-c- c-b-a- 5-7-b- b----- a-c-e- e---c- d-f-d- d---a- c-b-a- b-a-7- a-----",
+      "5----- 3-5-a- 4----- 2-4-7- 3----- 1-3-6- 2----- 2-5-7- 5----- 3---5- 6----- 4-6-4- 1----- 5---2- 3-5-3-"},
     {'B', "iv iv i i VII VII III III iv iv i i II7 II7 V V",
       "d----- d-c-b- c----- c-b-a- b----- b-a-7- 5----- 5-6-7- a----- a-b-c- e----- e-d-c- b-a-b- d-b-a- 7----- "
       "7-5---"},
@@ -80,7 +80,7 @@ const Sound BGM_Battle04 = define<BGM_Battle04>(fight({
   },
   .parts = {
     {"violin", ".mhmmvmhm", -0.1f, 66},
-    {"horn", "..mhcmcmv", 0.2f, 58},
+    {"horn", "..mccmcmv", 0.2f, 58},
     {"bowed", "fffffgffg", -0.35f, 62, "131313131313|135135135135"},
     {"cello", "fgfgfffgf", 0.3f, 52, "1.3.5.|1.1.1."},
     {"strings", ".pppppppp", 0, 62},
@@ -195,11 +195,13 @@ const Sound BGM_Leader_Battle = define<BGM_Leader_Battle>(fight({
   .sections = {
     {'I', "i,V"},
     {'A', "i iv i/3 V VI II7 V V7",
-      "1---3-45 6---4--- 3---5-7a b---7--- c---c-ba a---6-4- 5---7-b- d---b---"},
+      "1---3-45 6---4--- 3---5-7a b---7--- c---c-ba a---6-4- 5---7-b- d---b---",
+      "E------- 1---F--- 1---3--- 5---2--- 1---6--- 2------- 2---5--- 7---5---"},
     {'Z', "i iv i/3 V VI iv V i",
       "1---3-45 6---4--- 3---5-7a b---7--- c---c-ba d---a--- b-a-b-7- a------."},
-    {'B', "III VII VI III iv i II7 V",
-      "e--dc--- d--cb--- c--ba--- 7------. a--cd--- e--dc--- d--ca--- b---7---"},
+    {'B', "VI iv VII v i VI bII i/5 II7 V",
+      "c------b a---6-a- d------c b---7-b- e------d c---a-c- f---d--- e---c--- b-a-6-a- b---7---",
+      "3-6-a-6- 4------- 4-7-b-7- 5------- 5-a-c-a- 6------- 4---6--- 5---1--- 4------- 5-4-2-4-"},
     {'C', "i iv i V"},
   },
   .parts = {
