@@ -13,6 +13,7 @@
 #include "stage/painter.h"
 #include "state/inventory.h"
 #include "state/save.h"
+#include "town/store_window.h"
 
 #include <algorithm>
 
@@ -105,10 +106,23 @@ struct obj_Good : Kind<obj_Good, Button> {
   }
 };
 
-void change(int by)
+void change(int by, bool wraps)
 {
   int& amount = chosenGood().amountToBuy;
-  amount = amount + by < 1 ? most : amount + by > most ? 1 : amount + by;
+  int wanted = amount + by;
+  if (wanted >= 1 && wanted <= most) amount = wanted;
+  else if (wraps) amount = wanted < 1 ? most : 1;
+}
+
+Piece amountArrow(double x, std::string_view sign, int by)
+{
+  return at<obj_Repeating_Button>(x, card.y + 174, [=](obj_Repeating_Button& arrow) {
+    arrow.setSize(30, 26);
+    arrow.words = sign;
+    arrow.action = [=] { change(by, true); };
+    arrow.onHold = [=] { change(by, false); };
+    arrow.refuses = whyNoChoice;
+  });
 }
 
 void buy()
@@ -147,7 +161,6 @@ RoomRow shop(std::string title, std::span<const int> (*goods)(), bool forCores)
       place++;
     }
   };
-  constexpr int y = card.y + 174;
   return menuRoom(
       {.title = std::move(title),
        .BackRoom = room_MainRoom,
@@ -156,10 +169,7 @@ RoomRow shop(std::string title, std::span<const int> (*goods)(), bool forCores)
        .hint = forCores ? "Cores come from creatures that you convert in the storage."
                         : "Bits come from fights, and from what you find."},
       {.pieces = {at<obj_item_info>(0, 0, [=](obj_item_info& i) { i.forCores = forCores; }),
-                  textButton(
-                      {card.x + 8, y, 30, 26}, std::string(art::toLeft), art::Blue, [] { change(-1); }, whyNoChoice),
-                  textButton(
-                      {card.x + 76, y, 30, 26}, std::string(art::toRight), art::Blue, [] { change(1); }, whyNoChoice),
+                  amountArrow(card.x + 8, art::toLeft, -1), amountArrow(card.x + 76, art::toRight, 1),
                   at<obj_Buy>(418, 261)},
        .start = stock});
 }

@@ -255,9 +255,8 @@ void obj_Store_HUD::craftOn()
 void obj_Store_HUD::onPressAnywhere(Pointer pointer)
 {
   auto* text = oldest<obj_Text>();
-  if (!text) return;
-  if (CanClose && closes->covers(pointer.x, pointer.y)) return hurryOff();
-  if (Popup::top() != this) return;
+  if (text && CanClose && closes->covers(pointer.x, pointer.y)) return hurryOff();
+  if (!text || Popup::top() != this) return;
   for (const Button& button : all<Button>())
     if (button.window.instance() == this && button.covers(pointer.x, pointer.y)) return keeper->holdNobodyUp();
   text->readOn();

@@ -20,23 +20,23 @@ void obj_Store_Keeper::listen()
 {
   auto* text = oldest<obj_Text>();
   if (!text) return;
-  const Keeper* speaker = speakerOf(text->line);
+  const Keeper* speaker = speakerWith(text->line.portrait);
   text->visible = !speaker; // everybody else has the usual box
   if (!speaker) return;
   waiting.clear();
   show({speaker, text->line.message});
 }
 
-const Keeper* obj_Store_Keeper::speakerOf(const Line& line) const
+const Keeper* obj_Store_Keeper::speakerWith(int portrait) const
 {
-  return own->portrait == line.portrait ? own : keeperWith(line.portrait);
+  return own->portrait == portrait ? own : keeperWith(portrait);
 }
 
 void obj_Store_Keeper::holdNobodyUp()
 {
   std::vector<Remark> lines;
   auto take = [&](auto& said) {
-    lines.push_back({speakerOf(said.line), said.line.message});
+    lines.push_back({speakerWith(said.line.portrait), said.line.message});
     said.remove();
   };
   for (obj_Text& text : all<obj_Text>()) take(text);

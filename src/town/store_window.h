@@ -18,7 +18,7 @@ struct obj_Store_Keeper : Kind<obj_Store_Keeper> {
   void onDraw(Painter&) const override;
 
 private:
-  const Keeper* speakerOf(const Line&) const; // null for everybody else
+  const Keeper* speakerWith(int portrait) const; // null for everybody else
   void show(Remark);
   void takePose(std::string_view pose);
   void goOn();
