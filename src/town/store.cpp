@@ -84,7 +84,8 @@ void obj_Repeating_Button::onTap()
 
 void obj_Repeating_Button::onStep()
 {
-  held = (isPressed() || stage->isHeld(twin)) && canBeTapped() && refusal().empty() ? held + 1 : 0;
+  bool isHeld = isPressed() || stage->isHeld(twin) || (isFocused && stage->isHeld(Key::Enter));
+  held = isHeld && canBeTapped() && refusal().empty() ? held + 1 : 0;
   if (onHold && held >= startsAfter && (held - startsAfter) % pause == 0) onHold();
 }
 
