@@ -111,7 +111,7 @@ void drawGains(Image& view, art::Box foot, Business business)
   auto skills = std::ranges::count(allLeaderSkills(), level, [](auto& skill) { return skill.recipe.stationLevel; });
   write(view, foot.x, foot.y + 17,
         business == Business::Leaders ? std::to_string(skills) + " more leader skills to craft"
-                                      : "Expeditions come back with more");
+                                      : "More and sooner, for a higher fee");
 }
 
 }
