@@ -157,7 +157,9 @@ void obj_Put_In_Battle::askToConvert()
        .no = "Convert",
        .picture = spr_Icons,
        .pictureFrame = double(c.vekk.whole()),
-       .onNo = convertIt});
+       .onNo = convertIt,
+       .isTurned = true, // an arrow to the next creature leads to nothing
+       .middle = card.x + card.width / 2 - 4});
 }
 
 void obj_Put_In_Battle::onDraw(Painter& painter) const

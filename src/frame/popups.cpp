@@ -213,7 +213,7 @@ void give_item_NPC(std::string text)
   notify<obj_Give_Item_HUD>("Handed over", std::move(text), art::Gold, snd_Give_Item).width = 236;
 }
 
-void ask(Question question) { create<obj_Warning_Yes_No>(viewWidth / 2, viewHeight / 2).open(std::move(question)); }
+void ask(Question question) { create<obj_Warning_Yes_No>(question.middle, viewHeight / 2).open(std::move(question)); }
 
 void obj_Warning_Yes_No::open(Question asked)
 {
@@ -229,7 +229,7 @@ void obj_Warning_Yes_No::open(Question asked)
     };
     return &button;
   };
-  art::Box left{163, 164, 102, 28}, right{273, 164, 102, 28};
+  art::Box left{question.middle - 106, 164, 102, 28}, right{question.middle + 4, 164, 102, 28};
   if (question.isTurned) std::swap(left, right);
   Button* yes = answer(left, question.yes, art::Green, &Question::onYes);
   Button* no = answer(right, question.no, art::Blue, &Question::onNo);
@@ -244,7 +244,7 @@ void obj_Warning_Yes_No::onDraw(Painter& painter) const
   int lines = sizeOf(textFont.wrapped(question.words, room)).rows;
   if (!question.note.empty()) lines += sizeOf(textFont.wrapped(question.note, room)).rows;
   int more = std::max(0, lines - 3) * 11; // long ones grow upwards
-  art::Box window{151, 100 - more, 236, 100 + more};
+  art::Box window{question.middle - 118, 100 - more, 236, 100 + more};
   drawWindow(view, window, question.title, art::Teal);
   int left = window.x + 14, top = window.y + rise();
   if (question.picture) {

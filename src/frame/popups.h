@@ -29,6 +29,7 @@ protected:
 
   int age = 0;
   bool yieldsToTalk = false; // while a line is open, that one is in front
+  Focus focus;
 
 private:
   struct Part {
@@ -37,7 +38,6 @@ private:
   };
   void adopt(Button&, int y);
   std::vector<Part> parts;
-  Focus focus;
 };
 
 // Notices go when tapped anywhere, by a key, or by themselves.
@@ -72,6 +72,7 @@ struct Question {
   double pictureFrame = 0;
   Action onYes = nullptr, onNo = nullptr;
   bool isTurned = false; // "Yes" stands to the right: one finger can't give the same answer as before
+  int middle = viewWidth / 2; // beside what it asks about, where taps on that might go on
 };
 struct obj_Warning_Yes_No : Kind<obj_Warning_Yes_No, Popup> {
   Question question;

@@ -115,12 +115,22 @@ TEST_F(Storage, ConvertsOnlyWhoMayGoAndAfterAQuestion)
     tap(1);
     ASSERT_TRUE(exists<obj_Warning_Yes_No>());
     player.wait(10);
-    player.tap(reallyDoes ? 324 : 214, 178);
+    player.tap(reallyDoes ? 360 : 470, 178);
     player.wait(3);
     EXPECT_EQ(save->slot[1].isNobody(), reallyDoes);
   }
   EXPECT_EQ(save->VekkCore, 12);
   EXPECT_EQ(save->Mitem[31], 1); // what it held stays
+}
+
+// Whoever taps one after the other, or walks on by arrows, has not noticed the question yet.
+TEST_F(Storage, GoingOnToTheNextAnswersNothing)
+{
+  for (int slot = 1; slot <= placesPerBox; slot++) save->slot[slot] = save->slot[13];
+  tapMode(2);
+  for (int cell = 1; cell <= placesPerBox; cell++) tap(cell), player.wait(10);
+  for (int i = 0; i < 60; i++) player.tap(i % 3 ? Key::Enter : Key::Right), player.wait(10);
+  for (int slot = 1; slot <= placesPerBox; slot++) EXPECT_FALSE(save->slot[slot].isNobody()) << slot;
 }
 
 }
