@@ -111,6 +111,7 @@ void obj_ChallengeHUD::onCreate()
   rows = int(cards.size()), rowStep = cardStep, gap = cardStep - cardHeight;
   setSize(cardWidth, cardsInView * cardStep - gap);
   actsAtOnce = true;
+  opensUnderHand = true; // one tap too many on the way here would pay a fee
   drawRow = [this](Image& view, art::Box box, int row, State state) {
     drawCard(view, box, *cards[size_t(row)], state);
   };

@@ -52,6 +52,7 @@ void openEntrance()
   start.setSize(116, 30);
   start.words = "Climb!", start.sign = "sword", start.ramp = Red;
   start.isMarked = true;
+  start.opensUnderHand = true; // one Enter too many on the way here would pay the fee
   start.action = startEndlessRun;
 }
 

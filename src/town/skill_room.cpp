@@ -103,6 +103,7 @@ void obj_Skill_Tree::onCreate()
   learns->setSize(card.width - 20, 30);
   learns->ramp = Green;
   Choice::makeActor(*learns);
+  learns->opensUnderHand = true; // where the way to the skills was
   learns->refuses = [this] { return chosen->whyNot(); };
   learns->action = [this] { learn(); };
   open(0);

@@ -6,12 +6,14 @@
 #include "data/rooms/home.h"
 #include "data/rooms/menus.h"
 #include "data/rooms/modes.h"
+#include "data/rooms/town.h"
 #include "data/rooms/world.h"
 #include "frame/keyboard.h"
 #include "frame/popups.h"
 #include "frame/saving.h"
 #include "frame/transition.h"
 #include "growth/training.h"
+#include "modes/board.h"
 #include "modes/endless.h"
 #include "pet/birth.h"
 #include "story/explorer.h"
@@ -124,6 +126,20 @@ const Scene scenes[] = {
        stage->enter(room_Evolution);
        player.wait(3);
        player.tap(Key::Right);
+     }},
+    {"the skills", {{446, 275}}, 1, [](Player&) { RoomTransition(Curtain::Menu, room_Keplar_Skills); }},
+    {"the board of challenges", {{250, 150}}, 1,
+     [](Player&) {
+       save->active() = wildOpponent(3, 50);
+       save->Money = 1e6;
+       drawBoardAnew();
+       RoomTransition(Curtain::Action, room_Select_Challenge);
+     }},
+    {"the foot of the tower", {{474, 278}}, 1,
+     [](Player&) {
+       save->active() = wildOpponent(3, 50);
+       save->Money = 1e6;
+       RoomTransition(Curtain::Action, room_Infinity_Mode);
      }},
     {"a rest in the tower", {{445, 272}}, 1,
      [](Player&) {
