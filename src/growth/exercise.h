@@ -26,6 +26,7 @@ struct Exercise {
   Motion motion;
   double Creature::*trained; // null for babies: a little of everything, and experience
   double perPoint, most; // gained for each point of the result, and the highest value
+  std::string_view brings = {}; // in a fight, where the name doesn't tell
 };
 std::span<const Exercise> allExercises();
 double limitOf(const Exercise&); // its highest value as things are: the gym's extreme method raises that of health

@@ -7,6 +7,8 @@
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "belongings/creature_card.h"
+#include "data/evolutions.h"
+#include "data/items.h"
 #include "data/rooms/home.h"
 #include "data/sounds/battle.h"
 #include "data/sounds/common.h"
@@ -165,9 +167,21 @@ int obj_Metamorphosis::changingFloor() const
   return std::clamp(2 - top, stageFloor, lowestFloor);
 }
 
+// An Ancestral Egg wakes only for some.
+void obj_Metamorphosis::tellOfArmour() const
+{
+  const Creature& now = save->slot[slot];
+  std::vector<Id> holders = holdersOf(now.HeldItem);
+  if (!std::ranges::count(holders, before.vekk) || std::ranges::count(holders, now.vekk)) return;
+  tellSoon(std::string(findItem(now.HeldItem)->name),
+           shownName(now) + " still holds it, but cannot wake it any more. It waits for one of these: " +
+               namesOf(holders) + ".");
+}
+
 void obj_Metamorphosis::change()
 {
   happens();
+  tellOfArmour();
   SaveGame();
 }
 

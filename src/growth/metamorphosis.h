@@ -19,6 +19,7 @@ private:
   int newcomerFloor() const;
   int changingFloor() const;
   void change();
+  void tellOfArmour() const;
   void offerToGoOn();
   bool isOver() const { return time >= burst; }
   bool showsNext() const; // which of the two shapes is seen just now

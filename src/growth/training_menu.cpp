@@ -62,6 +62,7 @@ struct obj_Exercise_Button : Kind<obj_Exercise_Button, Button> {
     std::string gained = "A little of everything, and experience";
     if (exercise->trained) gained = "+ " + grouped(std::lround(save->active().*exercise->trained));
     write(view, x, y + (isLong ? 21 : 14), gained, {isAllowed ? paleGold : labelColour, Left, shadow});
+    write(view, x, y + 28, exercise->brings, {isAllowed ? white : labelColour, Left, shadow});
   }
 };
 

@@ -32,7 +32,7 @@ bool helps(const ItemUse& use, const Creature& c)
          (use.friendship > 0 && c.Friendship < 100) || (use.patience > 0 && c.Pacience < c.MaxPacience) ||
          (use.hp > 0 && c.hp < c.maxhp) || (use.fullHp && c.hp < c.maxhp) || (use.healsInjury && c.machucado > 0) ||
          (use.healsSickness && c.doente > 0) || ((use.levels > 0 || use.xp > 0) && c.level < highestLevel) ||
-         use.lifespan > 0 || use.training != BaseStats() || use.familyPoints > 0 ||
+         (use.lifespan > 0 && save->AgeEnabled) || use.training != BaseStats() || use.familyPoints > 0 ||
          (use.attackCarries && int(*use.attackCarries) != c.AtkFX) ||
          (use.specialCarries && int(*use.specialCarries) != c.SpAtkFX);
 }
@@ -88,6 +88,8 @@ std::string whyNot(const Item& item, const Creature& c)
   std::string name = c.VekkName.empty() ? "Your creature" : c.VekkName;
   if (item.fight != ItemBoost()) return name + " cannot get any more of that for the next fight.";
   if (use.hunger < 0) return name + " is not hungry.";
+  if (use.attackCarries == Condition::None || use.specialCarries == Condition::None)
+    return "These hits of " + name + "'s bring no condition yet.";
   if (use.attackCarries || use.specialCarries) return name + " can do that already.";
   return name + " does not need it now.";
 }
