@@ -22,6 +22,7 @@
 #include "data/sounds/battle_tracks.h"
 #include "data/sounds/common.h"
 #include "data/sounds/menus.h"
+#include "frame/dialogue.h"
 #include "frame/motion.h"
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
@@ -213,8 +214,10 @@ void obj_Battle_Camera::choose()
     y = std::clamp(y, viewHeight / 8., viewHeight * 7 / 8.);
   }
   if (!opens && follow) x = viewWidth / 2., y = viewHeight / 2.;
+  constexpr double aboveTalk = 38;
   shift += (aside() - shift) / 8;
-  if (!opens) x += shift;
+  drop += ((exists<obj_Text>() ? aboveTalk : 0) - drop) / 8;
+  if (!opens) x += shift, y += drop;
   follow = opens.get();
   zoom = opens ? 2 : 1;
 }

@@ -55,7 +55,7 @@ struct obj_Battle_Camera : Kind<obj_Battle_Camera, obj_Camera> {
 
 private:
   double aside() const;
-  double shift = 0;
+  double shift = 0, drop = 0;
 };
 
 // Three beats and a start. Until then both fighters wait.
