@@ -71,7 +71,8 @@ void drawArm(Figure& fig, const Shoulders& shoulders, Side side)
       fig.capsule({mix(elbow, wrist, 0.15), thickness * 1.12}, {mix(elbow, wrist, 0.72), thickness * 1.22},
                   fig.armour(side), 0.2);
   }
-  if (fig.body.armour >= FullArmour) drawShoulderGuard(fig, shoulder, side, thickness);
+  const bool isBesideFace = fig.body.plan == Plan::Tree || fig.body.plan == Plan::Crab;
+  if (fig.body.armour >= FullArmour && !isBesideFace) drawShoulderGuard(fig, shoulder, side, thickness);
   if (fig.body.furry) drawFringe(fig, mix(elbow, wrist, 0.4), side, thickness, surface);
   drawHand(fig, hand, elbow, wrist, side);
 }

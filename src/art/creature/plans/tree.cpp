@@ -43,19 +43,19 @@ void drawTree(Figure& fig)
 
   fig.setLine(HeadSurface, 0.5);
   fig.capsule(root.placed({0, 0.3, 0, 1.05}), top.placed({0, 0, 0, 0.85}), fig.skin(), HeadSurface);
-  Frame face = root.movedTo(mix(root.origin, top.origin, 0.55)).turnedToViewer(0.4);
+  const bool cactus = fig.body.head == CactusFlower;
+  Frame face = root.movedTo(mix(root.origin, top.origin, cactus ? 0.75 : 0.55)).turnedToViewer(0.4);
   fig.noteFace(face);
   drawEyes(fig, face, {0.95, 1, 0.95}, {.aside = 0.6, .up = 0.1});
   drawMouth(fig, pose.jaw > 0.3 ? "K..K/KKKK/.KK." : "K..K/.KK.", face.at(0.93, -0.45, 0.1), HeadSurface,
             fig.body.colour.main, 1);
 
-  bool cactus = fig.body.head == CactusFlower;
   if (cactus) drawCactusFlower(fig, top);
   else if (fig.body.head == MushroomHead)
     fig.ellipsoid(top, {0, 0.72, 0}, {1.9, 1, 1.9}, patterned(fig.accent(), Spots, White, 1.2), 0.2);
   else drawLeafCrown(fig, top);
-  Vec3 shoulders = mix(root.origin, top.origin, cactus ? 0.62 : 0.4);
-  drawArms(fig, {.middle = shoulders, .near = {0, 0, w * 0.9}, .angle = cactus ? 1.6 : 1});
+  Vec3 shoulders = mix(root.origin, top.origin, cactus ? 0.25 : 0.3);
+  drawArms(fig, {.middle = shoulders, .near = {0, 0, w * 0.9}, .angle = 1});
 }
 
 }

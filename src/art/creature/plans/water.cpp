@@ -76,7 +76,8 @@ void drawCrab(Figure& fig)
   fig.ellipsoid(shell, {1, 0.72, 1.25}, glossy(fig.skinWithBelly({0.2, -1, 0}, 0.3)), HeadSurface);
   if (fig.body.robotic) fig.ellipsoid(shell, {1.05, 0.78, 1.3}, fig.shell({0, 1, 0}, 0.3, 0.16), alwaysLine);
   drawBack(fig, shell.at(-0.6, 0.2), shell.at(0.4, 0.35), size.hips * 0.65);
-  drawArms(fig, {.middle = shell.at(0.55, 0.05), .near = shell.offset(0, 0, 1), .angle = 1.75});
+  double angle = 1.3 - 0.65 * fig.pose.arms.near; // pincers rise less than hands, or they would hide the eyes
+  drawArms(fig, {.middle = shell.at(0.55, 0.05), .near = shell.offset(0, 0, 1), .angle = angle});
   if (fig.body.head != EyeStalks) return drawHead(fig, headFrame(fig, shell.at(0.75, 0.45)));
 
   fig.noteFace(shell);
