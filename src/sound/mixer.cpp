@@ -48,13 +48,10 @@ struct Ringing {
   float left, right, send;
 };
 
-// Eight at a time, which the processor does at once.
+// So plain that the compiler has four samples added at once.
 void mixIn(float* __restrict bus, const float* __restrict sound, size_t count, float level)
 {
-  size_t i = 0;
-  for (; i + 8 <= count; i += 8)
-    for (size_t n = i; n < i + 8; n++) bus[n] += level * sound[n];
-  for (; i < count; i++) bus[i] += level * sound[i];
+  for (size_t i = 0; i < count; i++) bus[i] += level * sound[i];
 }
 
 // An echo that crosses from ear to ear and loses its top, and a room of eight walls behind it.
