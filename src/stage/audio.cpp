@@ -42,7 +42,7 @@ void Audio::start(SoundRef sound, bool loops, double gain, double pitch)
   if (!sound || &*sound == &Sound::nothing()) return; // whoever has no voice says nothing
   assert((loops || sound->seconds > 0) && "what is played once needs its length");
   auto isThisOne = [&](const Voice& other) {
-    return other.sound == sound && other.position == 0 && other.pitch == pitch && other.gain >= gain;
+    return other.sound == sound && other.position == 0 && !other.paused && other.pitch == pitch && other.gain >= gain;
   };
   if (!loops && std::ranges::any_of(voices, isThisOne)) return; // two in one step are one that is twice as loud
   voices.push_back({nextId++, sound, loops, gain, pitch});

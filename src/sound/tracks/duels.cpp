@@ -292,7 +292,7 @@ const Sound BGM_Chall03 = define<BGM_Chall03>(fight({
     {'A', "i i iv i II7 V i V",
       "5$5-..3- 1---..1- 4-6-a-6- 5---3--- 4-6-a-4- 5-7-b--- c-b-a-5- 7---5-.."},
     {'B', "iv VII III VI iv bII V V",
-      "a--a--d- d--b--7- 7--7--c- c--a--6- 6--a--d- d--b--6- 7--b--7- 5------."},
+      "a--a--d- d--b--7- 7--7--c- c--a--6- 6--a--d- f--d--b- 7--b--7- 5------."},
     {'C', "i i II7 V"},
   },
   .parts = {

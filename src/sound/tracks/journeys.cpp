@@ -27,7 +27,7 @@ const std::vector<Section> savanna = {
   {'Z', "I I IV I vi ii7 V I",
     "3-5--a5- 6--53--- 4-6--ca- 5-----.b c--dc-a- a--ba-6- 7--67-b- a------."},
   {'B', "IV IV I I IV IV V V7",
-    "d------c a------. c------a 5-----bc d------c a---d--- b---7-b- d------."},
+    "a------6 4------. c------a 5-----ab d------c a---6--- 7---b-7- 5------."},
   {'C', "I bVII IV I"},
 };
 const std::vector<Section> valley = {
