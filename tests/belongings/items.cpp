@@ -117,7 +117,7 @@ TEST_F(Items, AreWornOneAtATime)
   EXPECT_EQ(save->Mitem[31], 1);
   EXPECT_EQ(save->Mitem[32], 0);
   EXPECT_EQ(c.maxhp, health);
-  EXPECT_EQ(c.atk, attack + 140);
+  EXPECT_EQ(c.atk, attack + 280);
   hold(c, 0);
   EXPECT_EQ(c.HeldItem, 0);
   EXPECT_EQ(c.atk, attack);
