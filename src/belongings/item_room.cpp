@@ -15,6 +15,7 @@
 #include "state/save.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -109,7 +110,12 @@ void useChosen()
   useItem(item);
   PlaySoundFX(item.use.hunger ? snd_Eat : snd_Give_Item);
   if (item.use.egg != Id()) explain("It waits in the storage now.", receiver, std::string(item.name));
-  else explain(joined(gainsFrom(item)), receiver, shownName(save->active()));
+  else {
+    const Creature& c = save->active();
+    std::string health = art::grouped(long(std::ceil(c.hp))) + " of " + art::grouped(long(c.maxhp));
+    bool heals = item.use.hp > 0 || item.use.fullHp;
+    explain(joined(gainsFrom(item)) + (heals ? "\nNow " + health : ""), receiver, shownName(c));
+  }
 }
 
 struct obj_Use_Button : Kind<obj_Use_Button, obj_Text_Button> {
@@ -149,7 +155,7 @@ struct obj_Hold_Button : Kind<obj_Hold_Button, obj_Text_Button> {
     const Item* item = shelfHere().chosenItem();
     bool isTakenOff = isHeld(item);
     hold(save->active(), isTakenOff ? 0 : item->id);
-    if (!isTakenOff) explain(joined(gainsFromHolding(*item)), receiver, shownName(save->active()));
+    explain(isTakenOff ? "Back in your bag." : joined(gainsFromHolding(*item)), receiver, shownName(save->active()));
   }
 };
 
