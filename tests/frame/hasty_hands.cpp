@@ -161,10 +161,12 @@ const Scene scenes[] = {
 TEST(PractisedHands, NeedNotWait)
 {
   Player player;
+  constexpr int glance = 9;
   int done = 0;
-  for (int glance = 9, i = 0; i < 3; i++) { // to another place than before
+  for (bool isTooEarly : {false, false, true}) { // to another place than before
     player.tap(50, 150);
     ask({.title = "Well?", .words = "", .onYes = [&] { done++; }});
+    if (isTooEarly) player.tap(leftAnswer.x, leftAnswer.y);
     player.wait(glance);
     player.tap(leftAnswer.x, leftAnswer.y);
   }
@@ -173,6 +175,13 @@ TEST(PractisedHands, NeedNotWait)
   player.waitUntil([] { return oldest<obj_Text>()->waitsForAnswer(); });
   player.tap(Key('2'));
   EXPECT_EQ(done, 2);
+
+  save->active() = wildOpponent(3, 50);
+  startBattle({.opponent = wildOpponent(3, 1)});
+  ASSERT_TRUE(player.waitUntil([&] { return player.tap(Key::Z), Popup::top(); }, 3000));
+  player.wait(glance);
+  player.tap(Key::Enter); // after other keys
+  EXPECT_TRUE(exists<obj_Transition>());
 }
 
 TEST(HastyHands, AnswerNothing)
