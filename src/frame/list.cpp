@@ -163,7 +163,7 @@ void obj_List::onRelease(Pointer pointer)
   if (canChoose && !canChoose(ended.row)) return onRefusal ? onRefusal(ended.row) : void();
   bool wasChosen = ended.row == chosen;
   if (!wasChosen) pick(ended.row);
-  if ((wasChosen || actsAtOnce) && onUse && heeds(true)) onUse(ended.row);
+  if ((wasChosen || actsAtOnce) && onUse) onUse(ended.row);
 }
 
 void obj_List::onStep()
