@@ -215,7 +215,7 @@ TEST_F(Island, FishOutOfRipplesCountForTheAnglerAndTheDiverAndOnlyOtherFindsForB
   EXPECT_EQ(save->Mitem[worm], 5);
 }
 
-TEST_F(Island, AKeeperIsHiredOnceTellsTheTimeAndHandsOverWhatItFound)
+TEST_F(Island, AKeeperIsHiredOnceTellsTheTimeHandsOverWhatItFoundAndGoesAgain)
 {
   woodcutter.close();
   save->Money = 2500;
@@ -233,6 +233,11 @@ TEST_F(Island, AKeeperIsHiredOnceTellsTheTimeAndHandsOverWhatItFound)
   player.wait(2);
   EXPECT_TRUE(exists<obj_Expedition_HUD>());
   EXPECT_EQ(progressOf(ExpeditionKind::Logging), Progress::Idle);
+  player.press(Key::Enter), player.wait(20); // all is unpacked
+  player.release(Key::Enter), player.press(Key::Enter);
+  player.waitUntil([] { return exists<obj_Text>() && oldest<obj_Text>()->waitsForAnswer(); }, 300);
+  player.tap(Key('1'));
+  EXPECT_EQ(progressOf(ExpeditionKind::Logging), Progress::Running);
 }
 
 TEST_F(Island, AWildCreatureBeforeACharacterDoesNotShareItsTap)
