@@ -180,6 +180,14 @@ void obj_Data_Drop_Map::claim() const
   if (!isGone() && !isGift) recruit(creature());
 }
 
+void obj_Data_Drop_Map::onRoomEnd()
+{
+  bool hasPlace = isGift || std::ranges::any_of(save->slot, &Creature::isNobody);
+  Own_Thing::onRoomEnd();
+  if (isGone() && !hasPlace)
+    tellSoon("Left behind", "All 720 places of the storage are taken. There was none for " + creature().VekkName + ".");
+}
+
 void obj_Data_Drop_Map::use()
 {
   if (Popup::top()) return;

@@ -64,6 +64,7 @@ struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map, Own_Thing>, Usable { // a tap
   obj_Data_Drop_Map();
   void onCreate() override;
   void onStep() override;
+  void onRoomEnd() override;
   void onRelease(Pointer) override { use(); }
   std::string_view prompt() const override { return "Keep"; }
   void use() override;

@@ -379,6 +379,10 @@ TEST(Wild, DataStaysWhenTheStorageFillsUpLater)
   ASSERT_TRUE(exists<obj_Data_Drop_Map>());
   oldest<obj_Data_Drop_Map>()->use();
   EXPECT_TRUE(exists<obj_Data_Drop_Map>() && exists<obj_Warning>());
+
+  RoomTransition(Curtain::Action, room_MainRoom);
+  map.waitFor(room_MainRoom);
+  EXPECT_TRUE(map.waitUntil([] { return exists<obj_Warning>(); })); // it had to stay behind
 }
 
 TEST(Wild, WhatLiesOnTheMapIsSavedOnce)
