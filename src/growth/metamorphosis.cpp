@@ -188,7 +188,7 @@ void obj_Metamorphosis::change()
 void obj_Metamorphosis::offerToGoOn()
 {
   PlaySoundFX(snd_LevelUp);
-  auto& next = add<obj_Text_Button>({351, 228, 120, 30});
+  auto& next = add<obj_Text_Button>({351, 221, 120, 30});
   next.words = "Hello, you!";
   next.ramp = Green;
   next.isMarked = true;

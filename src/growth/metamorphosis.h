@@ -2,12 +2,14 @@
 // changes is changed and saved in the flash, so that nobody loses it by closing the window.
 #pragma once
 #include "frame/popups.h"
-#include "state/creature.h"
+#include "state/save.h"
 
 struct obj_Metamorphosis : Kind<obj_Metamorphosis, Popup> {
   obj_Metamorphosis();
   // The slot holds the one who changes; others may come to join it. `happens` is run in the flash.
   void begin(int slot, std::vector<Id> joining, Id into, Action happens);
+
+  const Creature* newcomer() const { return mayGoOn ? &save->slot[slot] : nullptr; } // once all its gains are counted
 
   void onHurry() override;
   void onStep() override;
