@@ -38,7 +38,7 @@ constexpr Landscape landscapes[] = {
   {"Arena", {0x5c88c8, 0x88a8d4, 0xc0bcd0, 0xf0c8ac, 0xfcdc98}, 0xc89480, 0xa06c64, 0xecc8ac, Tan, Brown, Mesas, "Y6Y", "YLY6L", Slabs},
   {"D_Dungeon01", {0x34304c, 0, 0, 0, 0xac48ac}, 0x4c4468, 0x242038, 0x4c4468, Grey, Dark, Rock, "1", "1R5"},
   {"D_Dungeon03", {0x2c4440, 0, 0, 0, 0x8ade62}, 0x3c5c50, 0x1c302c, 0x3c5c50, Green, Brown, Rock, "Q", "QRB"},
-  {"D_Dungeon04", {0x48282c, 0, 0, 0, 0xf4703a}, 0x6c3c38, 0x301c24, 0x6c3c38, Brown, Crimson, Rock, "0", "R0K"},
+  {"D_Dungeon04", {0x48282c, 0, 0, 0, 0xf4703a}, 0x6c3c38, 0x301c24, 0x6c3c38, Brown, Brown, Rock, "0", "R0K"},
   {"D_Dungeon06", {0x3c5c8c, 0, 0, 0, 0xd6f2fa}, 0x5c84b0, 0x2c446c, 0x6c9cc4, Ice, Blue, Rock, "I", "IRI"},
   {"D_Dungeon07", {0x6c5848, 0, 0, 0, 0xffd95a}, 0x8c7458, 0x483830, 0x8c7458, Tan, Brown, Bricks, "Y", "YRY", Slabs},
   {"D_Dungeon10", {0x302c44, 0, 0, 0, 0x8aeaf0}, 0x443c5c, 0x1c1a2c, 0x443c5c, Grey, Dark, Bricks, "7", "7K7", Slabs},
