@@ -33,7 +33,7 @@ const Sprite land("meadow land", layer([] { return art::drawLand(art::easel(), m
 void obj_Meadow::onRoomStart()
 {
   constexpr int places = 8;
-  for (int i = 0; i < places; i++) create<obj_Stroller>(30 + i * 64 + randomWhole(-12, 12), floor);
+  for (int i = 0; i < places; i++) create<obj_Stroller>(30 + i * 68 + randomWhole(-8, 8), floor);
 }
 
 void obj_Meadow::onStep()
@@ -79,11 +79,11 @@ void obj_Stroller::comeBackAsAnother()
   depth = 100 - nearer;
 }
 
-bool obj_Stroller::isHidden() const
+bool obj_Stroller::isBlocked() const
 {
-  constexpr double room = 44;
+  constexpr double room = 52;
   for (const obj_Stroller& other : all<obj_Stroller>())
-    if (&other != this && other.mood != Mood::Walking && std::abs(other.x - x) < room) return true;
+    if (double ahead = (other.x - x) * xscale; ahead > 0 && ahead < room) return true;
   return false;
 }
 
@@ -100,8 +100,9 @@ void obj_Stroller::take(Mood next)
 
 void obj_Stroller::decide()
 {
-  if (mood == Mood::Resting && oneIn(3)) xscale = -xscale;
-  take(mood != Mood::Walking || isHidden() ? Mood::Walking : oneIn(3) ? Mood::Playing : Mood::Resting);
+  // Those who meet turn back in the end, so that nobody hides another.
+  if (mood == Mood::Resting && (isBlocked() || oneIn(3))) xscale = -xscale;
+  take(mood != Mood::Walking ? Mood::Walking : oneIn(3) ? Mood::Playing : Mood::Resting);
 }
 
 void obj_Stroller::onStep()
@@ -110,6 +111,8 @@ void obj_Stroller::onStep()
     xscale = x < 0 ? 1 : -1;
     comeBackAsAnother();
     take(Mood::Walking);
+  } else if (mood == Mood::Walking && isBlocked()) {
+    take(oneIn(2) ? Mood::Playing : Mood::Resting);
   }
 }
 

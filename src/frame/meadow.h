@@ -27,7 +27,7 @@ struct obj_Stroller : Kind<obj_Stroller> {
 private:
   enum class Mood { Walking, Resting, Playing };
   void take(Mood);
-  bool isHidden() const; // or hides somebody who stands there
+  bool isBlocked() const; // somebody is right ahead
   void decide();
   void comeBackAsAnother();
 
