@@ -72,7 +72,8 @@ std::string someOf(const std::vector<std::string_view>& names)
 std::string whoHatchesFrom(const Egg& egg)
 {
   if (egg.only != Id()) return std::string(findSpecies(egg.only)->name) + " hatches from it";
-  return "Hatches one of the " + std::string(art::nameOf(egg.family)) + " family" + (egg.reinforced ? ", a stage ahead" : "");
+  return "Hatches one of the " + std::string(art::nameOf(egg.family)) + " family" +
+         (egg.reinforced ? ", a stage ahead" : "");
 }
 
 void addTechnique(Lines& out, std::string_view hits, std::optional<Condition> carried)
@@ -97,8 +98,8 @@ void addUse(Lines& out, const ItemUse& use)
   out.add("Experience", use.xp);
   out.add("HP", use.hp);
   std::string whom = use.creatures >= slotCount ? " of all your creatures"
-                     : use.creatures > 1       ? " of " + number(use.creatures) + " creatures"
-                                               : "";
+                     : use.creatures > 1        ? " of " + number(use.creatures) + " creatures"
+                                                : "";
   out.say(use.fullHp, "Restores all HP" + whom);
   out.say(use.healsInjury, "Heals injuries" + whom);
   out.say(use.healsSickness, "Heals sickness" + whom);

@@ -48,8 +48,8 @@ void obj_Leader_Craft_FX::onDraw(Painter& painter) const
   if (isDone) {
     art::writeTitle(view, middle, feet + 15, skill->name, {art::paleGold, art::gold, art::Centre});
     painter.text(middle, feet + 31, textFont.wrapped(skill->text, window.width - 20), white, Align::Centre);
-    art::write(view, middle, window.y + window.height - 13 + rise(),
-               "Apply it in your device: Leader skills.", art::quietInCentre);
+    art::write(view, middle, window.y + window.height - 13 + rise(), "Apply it in your device: Leader skills.",
+               art::quietInCentre);
   }
   // The sparks wind up round it, and gather over its head.
   double share = double(age) / turnsAt;
