@@ -1,6 +1,7 @@
 #include "art/creature/choices.h"
 #include "art/creature/names.h"
 #include "art/creatures.h"
+#include "art/easel.h"
 #include "art/scene/landscape.h"
 
 #include <gtest/gtest.h>
@@ -21,6 +22,26 @@ TEST(CreaturePictures, ShowEveryBabyLargeEnoughForAFaceAndLikeNoOther)
     const Sprite& idle = creaturePicture(species.id, "idle");
     EXPECT_GE(idle.body.bottom - idle.body.top, 20) << species.name;
     EXPECT_TRUE(seen.insert(idle.picture(0).image.pixels).second) << species.name << " needs a look of its own";
+  }
+}
+
+TEST(CreaturePictures, HideNoFaceBehindArmsAndArmour)
+{
+  art::Figure& figure = art::easel();
+  auto looks = [&](art::Expression mood) {
+    Image picture(art::Canvas::groundX * 2, art::Canvas::groundY * 2);
+    figure.draw({.sway = 0, .face = mood});
+    figure.develop(picture, art::Canvas::groundX, art::Canvas::groundY);
+    return picture.pixels;
+  };
+  for (const Species& species : allSpecies()) {
+    const art::Anatomy body = art::design(species);
+    if (!species.id.isWhole() || body.head == art::InsectHead) continue; // their eyes never close
+    figure.become(body);
+    const auto calm = looks(art::Expression::Calm), hurt = looks(art::Expression::Hurt);
+    int changed = 0;
+    for (size_t i = 0; i < calm.size(); i++) changed += calm[i] != hurt[i];
+    EXPECT_GE(changed, 2) << species.name << " " << species.id.number();
   }
 }
 
