@@ -95,10 +95,12 @@ void PictureCard::onDraw(Painter& painter) const
   art::drawSign(view, b.x + b.width / 2 - 4, window.y + 45, "lock", art::gold);
 }
 
-Button* cardCalled(std::string_view title)
+Button* buttonCalled(std::string_view words)
 {
   for (PictureCard& card : all<PictureCard>())
-    if (card.title == title) return &card;
+    if (card.title == words) return &card;
+  for (obj_Text_Button& button : all<obj_Text_Button>())
+    if (button.words == words) return &button;
   return nullptr;
 }
 

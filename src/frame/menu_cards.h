@@ -14,7 +14,7 @@ struct PictureCard : Kind<PictureCard, Button> {
   void onDraw(Painter&) const override;
 };
 
-Button* cardCalled(std::string_view title); // null when none of the open menu is
+Button* buttonCalled(std::string_view words); // a card or an ordinary one; null when there is none
 
 // Side by side, in the middle. A card is known by its number, which it has once in the whole game; where it leads stands
 // in one table.

@@ -1,6 +1,6 @@
 // A sign on a button, for as long as there is news behind it:
 //
-//     showNews(cardCalled("Evolution"), [] { return canEvolve(save->active()); });
+//     showNews(buttonCalled("Evolution"), [] { return canEvolve(save->active()); });
 #pragma once
 #include "frame/button.h"
 

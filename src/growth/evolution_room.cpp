@@ -282,7 +282,7 @@ void dealCards()
 }
 
 const Guest inMenu(room_Evo_Select,
-                   [] { showNews(cardCalled("Evolution"), [] { return canEvolve(save->active()); }); });
+                   [] { showNews(buttonCalled("Evolution"), [] { return canEvolve(save->active()); }); });
 
 }
 

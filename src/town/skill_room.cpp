@@ -213,11 +213,8 @@ bool awaitsLearning()
 
 // The way there, from the home on.
 const Guest atHome(room_MainRoom, [] { showNews(homeWay(room_VekkVice), awaitsLearning); });
-const Guest inDevice(room_VekkVice, [] { showNews(cardCalled("Keplar"), awaitsLearning); });
-const Guest atKeplar(room_Keplar_Info, [] {
-  for (obj_Text_Button& button : all<obj_Text_Button>())
-    if (button.words == "Skills") showNews(&button, awaitsLearning);
-});
+const Guest inDevice(room_VekkVice, [] { showNews(buttonCalled("Keplar"), awaitsLearning); });
+const Guest atKeplar(room_Keplar_Info, [] { showNews(buttonCalled("Skills"), awaitsLearning); });
 
 }
 
