@@ -1,6 +1,7 @@
 #include "belongings/item_words.h"
 
 #include "art/signs/tiles.h"
+#include "art/text/writing.h"
 #include "data/eggs.h"
 #include "data/evolutions.h"
 #include "data/leaders.h"
@@ -33,6 +34,8 @@ constexpr Ailment ailments[] = {
 };
 const Ailment& ailmentOf(Condition what) { return *std::ranges::find(ailments, what, &Ailment::what); }
 
+std::string number(double n) { return art::grouped(long(n)); }
+
 // Collects lines; those about nothing are left out.
 struct Lines {
   std::vector<std::string> lines;
@@ -40,12 +43,15 @@ struct Lines {
   void add(std::string_view name, double amount, std::string_view unit = "")
   {
     if (amount == 0) return;
-    std::string number = std::to_string(int(amount));
-    lines.push_back(std::string(name) + (amount > 0 ? " +" : " ") + number + std::string(unit));
+    say(std::string(name) + (amount > 0 ? " +" : " ") + number(amount) + std::string(unit));
+  }
+  void say(std::string words)
+  {
+    if (!words.empty()) lines.push_back(std::move(words));
   }
   void say(bool isSo, std::string words)
   {
-    if (isSo) lines.push_back(std::move(words));
+    if (isSo) say(std::move(words));
   }
   void addStats(const BaseStats& amounts, std::string_view before, std::string_view unit = "")
   {
@@ -57,8 +63,6 @@ struct Lines {
     for (auto [name, stat] : stats) add(std::string(before) + std::string(name), amounts.*stat, unit);
   }
 };
-
-std::string number(double n) { return std::to_string(int(n)); }
 
 // "Meat, Big Meat and 7 more"
 std::string someOf(const std::vector<std::string_view>& names)
@@ -79,11 +83,19 @@ std::string whoHatchesFrom(const Egg& egg)
 void addTechnique(Lines& out, std::string_view hits, std::optional<Condition> carried)
 {
   if (!carried) return;
-  if (*carried == Condition::None)
-    return out.lines.push_back("From now on " + std::string(hits) + " hits bring no condition");
+  std::string forGood = "For good: " + std::string(hits);
+  if (*carried == Condition::None) return out.say(forGood + " hits bring no condition");
   const Ailment& ailment = ailmentOf(*carried);
-  out.lines.push_back("From now on " + std::string(hits) + " hits can bring " + std::string(ailment.name));
-  out.lines.push_back(std::string(ailment.does));
+  out.say(forGood + " hits can bring " + std::string(ailment.name));
+  out.say(std::string(ailment.does));
+}
+
+std::vector<Id> whoEvolvesWith(int item)
+{
+  std::vector<Id> species;
+  for (const Evolution& evolution : allEvolutions())
+    if (evolution.item == item) species.push_back(evolution.from);
+  return species;
 }
 
 void addUse(Lines& out, const ItemUse& use)
@@ -108,7 +120,7 @@ void addUse(Lines& out, const ItemUse& use)
     out.add(std::string(art::nameOf(use.family)) + " points", use.familyPoints, ", for evolving");
   addTechnique(out, "melee", use.attackCarries);
   addTechnique(out, "ranged", use.specialCarries);
-  if (use.egg != Id()) out.lines.push_back(whoHatchesFrom(*findEgg(use.egg)));
+  if (use.egg != Id()) out.say(whoHatchesFrom(*findEgg(use.egg)));
   out.say(use.minutes > 0, "Experience x" + number(use.xpFactor) + " for " + number(use.minutes) + " minutes");
 }
 
@@ -129,12 +141,13 @@ void addHeld(Lines& out, const Item& item)
   std::string often = held.curesAlways ? "" : " once";
   out.say(held.curesAll, "Held: cures every condition" + often);
   if (held.cures != Condition::None)
-    out.lines.push_back("Held: cures " + std::string(ailmentOf(held.cures).name) + often);
+    out.say("Held: cures " + std::string(ailmentOf(held.cures).name) + often);
   if (std::vector<Id> holders = holdersOf(item.id); !holders.empty())
-    out.lines.push_back("Held by " + namesOf(holders) + ": a far mightier form in fights");
+    out.say("Held by " + namesOf(holders) + ": a far mightier form in fights");
   else if (held.evolves[0] != Id())
-    out.lines.push_back("Held: fights as " + std::string(findSpecies(held.evolves[0])->name));
-  out.say(std::ranges::count(allEvolutions(), item.id, &Evolution::item) > 0, "Held: some need it to evolve");
+    out.say("Held: fights as " + std::string(findSpecies(held.evolves[0])->name));
+  if (std::vector<Id> species = whoEvolvesWith(item.id); !species.empty())
+    out.say("Held by " + namesOf(species) + ": opens an evolution");
 }
 
 void addLure(Lines& out, const ItemHunt& hunt)
@@ -143,8 +156,8 @@ void addLure(Lines& out, const ItemHunt& hunt)
   std::vector<std::string_view> families;
   for (int family = 1; family < int(Family::count); family++)
     if (favouriteOf(Family(family)) == hunt.lure) families.push_back(art::nameOf(Family(family)));
-  out.lines.push_back("Lures wild creatures, strength " + number(hunt.strength));
-  out.lines.push_back("Makes them easier to catch" + (families.empty() ? "" : ", " + someOf(families) + " ones most"));
+  out.say("Lures wild creatures, strength " + number(hunt.strength));
+  out.say("Makes them easier to catch" + (families.empty() ? "" : ", " + someOf(families) + " ones most"));
 }
 
 void addHunt(Lines& out, const ItemHunt& hunt)
@@ -176,8 +189,8 @@ void addMaterial(Lines& out, const Item& item)
   for (const LeaderSkill& skill : allLeaderSkills())
     if (skill.recipe.material1 == item.id || skill.recipe.material2 == item.id || item.id == leaderEssence)
       skills.push_back(skill.name);
-  if (!products.empty()) out.lines.push_back("For crafting " + someOf(products));
-  if (!skills.empty()) out.lines.push_back("For leader skills: " + someOf(skills));
+  if (!products.empty()) out.say("For crafting " + someOf(products));
+  if (!skills.empty()) out.say("For leader skills: " + someOf(skills));
   out.say(item.builds, "For upgrading buildings");
 }
 
@@ -207,14 +220,30 @@ std::vector<std::string> effectsOf(const Item& item)
   std::string orMore = item.luckyTrainingFactor ? " or " + number(item.luckyTrainingFactor) : "";
   out.say(item.trainingFactor > 1 || item.luckyTrainingFactor,
           "One training counts " + number(item.trainingFactor) + orMore + " times");
-  out.say(!item.note.empty(), std::string(item.note));
+  out.say(std::string(item.note));
   bool wantsData = item.fight.data > 0 || item.id == dungeonCharm;
   out.say(wantsData && !knows(Skill::DataKeeper), "Nobody joins you before you learn the skill Data Keeper");
   out.say(item.use.lifespan > 0 && !save->AgeEnabled, "Your creatures don't grow old now: see the options");
   addMaterial(out, item);
   out.say(item.kind == ItemKind::Decoration, "For the home");
+  if (!isSold(item.id)) out.say(whence(item));
   out.say(out.lines.empty(), "Somebody will be glad of it");
   return out.lines;
+}
+
+std::string whence(const Item& item)
+{
+  if (item.id == challengePrize) return "Win challenges for it";
+  if (item.id == glitchDrop) return "Look for it where a glitch has been";
+  for (const Item& whistle : allItems())
+    if (const RivalCard* rival = findRivalCard(whistle.hunt.rival); rival && rival->card == item.id)
+      return "Beat rivals for it: a " + std::string(whistle.name) + " from a dungeon's chest calls one";
+  for (const Drop& drop : specialDrops()) {
+    if (!std::ranges::count(drop.items, item.id)) continue;
+    if (drop.stage == Growth::Leader) return "Beat Leaders for it";
+    if (drop.species.size()) return "Beat " + namesOf(drop.species) + " for it";
+  }
+  return "";
 }
 
 std::string whereToUse(const Item& item)

@@ -1350,7 +1350,7 @@ constexpr Item table[] = {
      .description = "Now where were we?",
      .icon = "mushroom, grey swirl", .use = {.specialCarries = Condition::LowMemory}},
     {.id = 449, .name = "Hazy Orb", .kind = Technique, .price = 2400, .page = ItemPage::PowerUps, .place = 45,
-     .description = "Whoever is hit forgets the end of the",
+     .description = "Whoever is hit forgets the end of the...",
      .icon = "orb, grey fog", .use = {.attackCarries = Condition::LowMemory}},
     {.id = 450, .name = "Mist Cap", .kind = Material, .price = 150,
      .description = "You walked past it twice.",

@@ -41,7 +41,10 @@ constexpr Row rows[] = {{&Save::Wood, Business::Logging, gathering, false}, // b
 
 const Row& rowFor(ExpeditionKind kind) { return rows[size_t(kind)]; }
 Expedition& stateOf(ExpeditionKind kind) { return (*save).*rowFor(kind).state; }
-int atLevel(ExpeditionKind kind, const ByLevel& values) { return values[size_t(levelOf(businessOf(kind)) - 1)]; }
+int atLevel(ExpeditionKind kind, const ByLevel& values, int above = 0)
+{
+  return values[size_t(levelOf(businessOf(kind)) + above - 1)];
+}
 
 void start(ExpeditionKind kind)
 {
@@ -77,8 +80,8 @@ Progress progressOf(ExpeditionKind kind)
   return away.Timer > 0 ? Progress::Running : Progress::Finished;
 }
 
-int feeOf(ExpeditionKind kind) { return atLevel(kind, rowFor(kind).terms.fee); }
-int durationOf(ExpeditionKind kind) { return atLevel(kind, rowFor(kind).terms.duration); }
+int feeOf(ExpeditionKind kind, int above) { return atLevel(kind, rowFor(kind).terms.fee, above); }
+int durationOf(ExpeditionKind kind, int above) { return atLevel(kind, rowFor(kind).terms.duration, above); }
 
 std::string timeLeftOf(ExpeditionKind kind)
 {

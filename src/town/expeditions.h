@@ -9,8 +9,8 @@ enum class Progress { Idle, Running, Finished };
 Progress progressOf(ExpeditionKind);
 
 Business businessOf(ExpeditionKind);
-int feeOf(ExpeditionKind); // in Bits, at the level of its business
-int durationOf(ExpeditionKind); // in steps, likewise
+int feeOf(ExpeditionKind, int above = 0); // in Bits, at the level of its business or so many above it
+int durationOf(ExpeditionKind, int above = 0); // in steps, likewise
 std::string timeLeftOf(ExpeditionKind); // for a line of talk: "12 minutes", "40 seconds"
 
 bool hire(ExpeditionKind); // takes the fee and shows it; false, and nothing changes, without enough Bits

@@ -13,7 +13,7 @@
 #include "stage/painter.h"
 #include "state/inventory.h"
 #include "state/save.h"
-#include "town/store_window.h"
+#include "town/repeating_button.h"
 
 #include <algorithm>
 
@@ -106,21 +106,14 @@ struct obj_Good : Kind<obj_Good, Button> {
   }
 };
 
-void change(int by, bool wraps)
-{
-  int& amount = chosenGood().amountToBuy;
-  int wanted = amount + by;
-  if (wanted >= 1 && wanted <= most) amount = wanted;
-  else if (wraps) amount = wanted < 1 ? most : 1;
-}
-
 Piece amountArrow(double x, std::string_view sign, int by)
 {
-  return at<obj_Repeating_Button>(x, card.y + 174, [=](obj_Repeating_Button& arrow) {
+  return at<obj_Amount_Arrow>(x, card.y + 174, [=](obj_Amount_Arrow& arrow) {
     arrow.setSize(30, 26);
     arrow.words = sign;
-    arrow.action = [=] { change(by, true); };
-    arrow.onHold = [=] { change(by, false); };
+    arrow.by = by;
+    arrow.amount = []() -> int& { return chosenGood().amountToBuy; };
+    arrow.most = [] { return most; };
     arrow.refuses = whyNoChoice;
   });
 }

@@ -7,6 +7,7 @@
 #include "data/pictures/icons.h"
 #include "stage/stage.h"
 #include "state/save.h"
+#include "town/expeditions.h"
 
 using namespace art;
 
@@ -102,16 +103,25 @@ void drawNewGoods(Image& view, art::Box foot, const std::vector<int>& items)
     drawCentred(view, shelfSized(itemIcon(items[i])), foot.x + 10 + int(i) * 20, foot.y + 23 - 2 * (i == named));
 }
 
+void drawBetterTrip(Image& view, art::Box foot, ExpeditionKind kind)
+{
+  constexpr int minute = 30 * 60;
+  auto minutes = [=](int above) { return std::to_string((durationOf(kind, above) + minute - 1) / minute); };
+  write(view, foot.x, foot.y + 3, "More finds in " + minutes(1) + " minutes, not " + minutes(0));
+  write(view, foot.x, foot.y + 17, "Fee: " + grouped(feeOf(kind, 1)) + " Bits, not " + grouped(feeOf(kind)), asLabel);
+}
+
 void drawGains(Image& view, art::Box foot, Business business)
 {
   int level = levelOf(business) + 1;
   std::vector<int> items = itemsAddedAt(business, level);
   if (!items.empty()) return drawNewGoods(view, foot, items);
+  using enum ExpeditionKind;
+  for (ExpeditionKind kind : {Logging, Quarry, Diving, Loot})
+    if (businessOf(kind) == business) return drawBetterTrip(view, foot, kind);
   write(view, foot.x, foot.y + 3, "What it brings", asLabel);
   auto skills = std::ranges::count(allLeaderSkills(), level, [](auto& skill) { return skill.recipe.stationLevel; });
-  write(view, foot.x, foot.y + 17,
-        business == Business::Leaders ? std::to_string(skills) + " more leader skills to craft"
-                                      : "More and sooner, for a higher fee");
+  write(view, foot.x, foot.y + 17, std::to_string(skills) + " more leader skills to craft");
 }
 
 }

@@ -1,6 +1,7 @@
 #include "town/store.h"
 
 #include "art/parts/stall.h"
+#include "belongings/item_words.h"
 #include "data/leaders.h"
 #include "data/pictures/icons.h"
 #include "frame/bought_text.h"
@@ -10,6 +11,7 @@
 #include "state/session.h"
 #include "town/leader_effect.h"
 #include "town/offer_cards.h"
+#include "town/repeating_button.h"
 #include "town/store_window.h"
 
 namespace {
@@ -39,6 +41,18 @@ Wording wordingOf(Trade trade)
             "Choose a business to see what its next level takes. A tick marks what you can have right now."};
   default: return {"Buy", "Total", "What would you like?", "Choose something from the shelf to see what it does."};
   }
+}
+
+// Some of what is wanted can be neither found nor made.
+void tellWhence(const Offer& offer)
+{
+  std::string words;
+  std::vector<Recipe::Material> wanted = offer.materials;
+  if (offer.trade == Trade::Leaders) wanted.push_back({leaderEssence, offer.price});
+  for (auto [item, count] : wanted)
+    if (const Item& material = *findItem(item); save->Mitem[item] < count && !whence(material).empty())
+      words += (words.empty() ? "" : "\n") + std::string(material.name) + ": " + whence(material) + ".";
+  if (!words.empty()) explain(words, foot);
 }
 
 art::Box lowered(art::Box box, int by) { return {box.x, box.y + by, box.width, box.height}; }
@@ -76,18 +90,6 @@ const char* keeperPicture(int store) { return findStore(store)->keeper.picture; 
 void obj_Close_Shop::onDraw(Painter& painter) const
 {
   art::drawSignButton(painter.picture(), area(), "cross", art::Red, state());
-}
-
-void obj_Repeating_Button::onTap()
-{
-  if (!onHold || held < startsAfter) action(); // letting go after a long press adds nothing
-}
-
-void obj_Repeating_Button::onStep()
-{
-  bool isHeld = isPressed() || stage->isHeld(twin) || (isFocused && stage->isHeld(Key::Enter));
-  held = isHeld && canBeTapped() && refusal().empty() ? held + 1 : 0;
-  if (onHold && held >= startsAfter && (held - startsAfter) % pause == 0) onHold();
 }
 
 // ---- opening and closing --------------------------------------------------------------------------------------------
@@ -155,12 +157,12 @@ void obj_Store_HUD::addButtons()
   closes->action = [this] { sayFarewell(); };
 
   auto addArrow = [this](art::Box place, std::string_view words, Key twin, int by) -> Button& {
-    auto& arrow = add<obj_Repeating_Button>(place);
+    auto& arrow = add<obj_Amount_Arrow>(place);
     arrow.words = words;
     arrow.twin = twin;
-    arrow.sound = none;
-    arrow.action = [this, by] { changeAmount(by, true); };
-    arrow.onHold = [this, by] { changeAmount(by, false); };
+    arrow.by = by;
+    arrow.amount = [this]() -> int& { return amountToBuy; };
+    arrow.most = [this] { return chosen()->stock; };
     arrow.refuses = [this] { return whyNoChoice(); };
     return arrow;
   };
@@ -195,20 +197,13 @@ const Offer* obj_Store_HUD::chosen() const { return shelf->chosen < 0 ? nullptr 
 
 std::string obj_Store_HUD::whyNoChoice() const { return chosen() ? "" : "Choose something first."; }
 
-void obj_Store_HUD::changeAmount(int by, bool wraps)
-{
-  int most = chosen()->stock, wanted = amountToBuy + by;
-  if (wanted < 1 || wanted > most) wanted = !wraps ? amountToBuy : wanted < 1 ? most : 1;
-  if (wanted != amountToBuy) PlaySoundFX(snd_Click01);
-  amountToBuy = wanted;
-}
-
 void obj_Store_HUD::confirm()
 {
   if (CanClose) return;
   Lack lack = lackFor(*chosen(), amountToBuy);
   if (!lack.what) return trade == Trade::Leaders ? askForTraits(*chosen()) : deal();
   keeper->act("sad");
+  if (lack.what == Lack::Materials || trade == Trade::Leaders) tellWhence(*chosen());
   if (lack.what == Lack::Materials) return Amb_No_Craft_Materials(store->number, lack.words);
   if (trade != Trade::Leaders) warn(1, "you need " + lack.words.substr(0, lack.words.find(' ')) + " more");
   Amb_No_Money(store->number, lack.words);

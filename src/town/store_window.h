@@ -34,18 +34,6 @@ struct obj_Close_Shop : Kind<obj_Close_Shop, obj_Back_Button> {
   void onDraw(Painter&) const override;
 };
 
-// Goes on for as long as it is held.
-struct obj_Repeating_Button : Kind<obj_Repeating_Button, obj_Text_Button> {
-  Key twin{};
-  Action onHold;
-  int startsAfter = 12, pause = 2; // steps
-  void onTap() override;
-  void onStep() override;
-
-private:
-  int held = 0;
-};
-
 struct obj_Store_HUD : Kind<obj_Store_HUD, Popup> {
   std::vector<Offer> offers;
   int amountToBuy = 1;
@@ -69,7 +57,6 @@ private:
   std::string whyNoChoice() const;
   void addShelf();
   void addButtons();
-  void changeAmount(int by, bool wraps);
   void confirm();
   void askForTraits(const Offer&);
   void deal();
