@@ -197,7 +197,7 @@ struct obj_Item_Cell : Kind<obj_Item_Cell, Button> {
   void onTap() override
   {
     choose();
-    if (!isFocused || !shelfHere().at(number)) return;
+    if (!stage->isHeld(Key::Enter) || !item()) return;
     Focus& focus = oldest<obj_Focus>()->focus;
     if (whyNoUse().empty()) focus.turnTo(*oldest<obj_Use_Button>());
     else if (whyNoHold().empty()) focus.turnTo(*oldest<obj_Hold_Button>());
@@ -205,21 +205,24 @@ struct obj_Item_Cell : Kind<obj_Item_Cell, Button> {
   }
   void choose() const
   {
-    if (int item = shelfHere().at(number)) shelfHere().chosen = item;
+    if (item()) shelfHere().chosen = item();
   }
   void onArrival() override { choose(); }
-  void onStep() override // a long press gives a first idea
+  void onStep() override
   {
+    isMarked = item() && item() == shelfHere().chosen; // arrows begin there
     pressedSteps = isPressed() ? pressedSteps + 1 : 0;
-    const Item* item = findItem(shelfHere().at(number));
-    if (pressedSteps == 8 && item) explainWhilePressed(std::string(item->name), joined(effectsOf(*item)), area());
+    const Item* shown = findItem(item());
+    if (pressedSteps == 8 && shown) // a long press gives a first idea
+      explainWhilePressed(std::string(shown->name), joined(effectsOf(*shown)), area());
   }
   void onDraw(Painter& painter) const override
   {
-    int item = shelfHere().at(number);
-    bool isChosen = item && item == shelfHere().chosen;
-    drawItemCell(painter.picture(), area(), item, isChosen || state() == art::State::Selected);
+    drawItemCell(painter.picture(), area(), item(), isMarked || isFocused);
   }
+
+private:
+  int item() const { return shelfHere().at(number); }
 };
 
 }
