@@ -64,13 +64,12 @@ struct Lines {
   }
 };
 
-// "Meat, Big Meat and 7 more"
+// "Meat and 8 more"
 std::string someOf(const std::vector<std::string_view>& names)
 {
-  std::string words(names[0]);
-  if (names.size() == 1) return words;
-  if (names.size() == 2) return words + " and " + std::string(names[1]);
-  return words + ", " + std::string(names[1]) + " and " + number(double(names.size()) - 2) + " more";
+  std::string first(names[0]);
+  if (names.size() == 1) return first;
+  return first + " and " + (names.size() == 2 ? std::string(names[1]) : number(double(names.size()) - 1) + " more");
 }
 
 std::string whoHatchesFrom(const Egg& egg)

@@ -49,7 +49,7 @@ std::span<const LeaderSkill> allLeaderSkills()
      forElement(Element::Steel, 12), {1, 1, 84, 5, 435, 5, 5}, "room_Chrome_Mines"},
     {5, 404, "Old Oath", "Any creature grows 8% stronger in every way.",
      {{Attack, 8}, {SpecialAttack, 8}, {Defence, 8}, {SpecialDefence, 8}}, {4, 3, 574, 4, 364, 5, 509}},
-    {6, 405, "Dawn Blade", "Attacks rise by 12% for Light creatures, and by 8% against a Virus.",
+    {6, 405, "Dawn Blade", "Attacks rise by 12% for Light, and by 8% against a Virus.",
      forElement(Element::Light, 12) + against(Attribute::Virus, 8), {3, 2, 541, 6, 313, 3, 164}},
     {7, 406, "Fallen Halo", "Attacks rise by 18% against a Vaccine.",
      against(Attribute::Vaccine, 18), {4, 3, 574, 4, 215, 14, 338}},
