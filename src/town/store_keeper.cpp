@@ -4,6 +4,8 @@
 #include "stage/painter.h"
 #include "town/store_window.h"
 
+#include <algorithm>
+
 namespace {
 
 constexpr int remarkLasts = 70, poseLasts = 40;
@@ -35,13 +37,16 @@ const Keeper* obj_Store_Keeper::speakerWith(int portrait) const
 void obj_Store_Keeper::holdNobodyUp()
 {
   std::vector<Remark> lines;
-  auto take = [&](auto& said) {
+  std::vector<Instance*> boxes;
+  auto hear = [&](auto& said) {
     lines.push_back({speakerWith(said.line.portrait), said.line.message});
-    said.remove();
+    boxes.push_back(&said);
   };
-  for (obj_Text& text : all<obj_Text>()) take(text);
-  for (obj_Text_Queued& text : all<obj_Text_Queued>()) take(text);
-  if (!lines.empty()) remark(std::move(lines));
+  for (obj_Text& text : all<obj_Text>()) hear(text);
+  for (obj_Text_Queued& text : all<obj_Text_Queued>()) hear(text);
+  if (lines.empty() || std::ranges::count(lines, nullptr, &Remark::keeper)) return; // everybody else is heard out
+  for (Instance* box : boxes) box->remove();
+  remark(std::move(lines));
 }
 
 void obj_Store_Keeper::remark(std::vector<Remark> lines)

@@ -296,6 +296,18 @@ TEST(Stores, NobodyNeedsToHearAGreetingOut)
   EXPECT_FALSE(isStoreOpen());
 }
 
+TEST(Stores, WhoeverElseSpeaksIsHeardOut)
+{
+  Customer customer;
+  openStore(stores::silks);
+  guideSays("A word, before you spend it all.");
+  customer.wait(40);
+  customer.tapRow(0);
+  customer.wait(300);
+  EXPECT_TRUE(customer.window().chosen());
+  EXPECT_TRUE(mentions(customer.read(), "before you spend it all"));
+}
+
 TEST(Stores, CraftingGoesOnWhileTheButtonIsHeldAndStopsWithTheMaterials)
 {
   Customer customer;
