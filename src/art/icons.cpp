@@ -32,11 +32,11 @@ void paintSpeaker(Image& picture, int number)
 
 template <class Kind> void paintTile(Image& picture, int code) { art::drawTile(picture, 0, 0, Kind(code)); }
 
-constexpr int lastItem = 640, lastSpecies = 904;
+constexpr int lastSpecies = 904;
 
 }
 
-const Sprite spr_Items = define<spr_Items>({.size = {24, 24}, .frames = lastItem + 1, .paint = paintItem});
+const Sprite spr_Items = define<spr_Items>({.size = {24, 24}, .frames = allItems().back().id + 1, .paint = paintItem});
 const Sprite spr_Icons = define<spr_Icons>({.size = {24, 24}, .frames = lastSpecies + 1, .paint = paintHead});
 const Sprite spr_Portraits =
     define<spr_Portraits>({.size = {48, 48}, .frames = art::speakerCount + 1, .paint = paintSpeaker});
