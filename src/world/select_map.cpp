@@ -63,12 +63,11 @@ const Sprite& island()
   return picture;
 }
 
-const art::Landscape& landscapeOf(const Stop& stop)
+const art::Landscape& landscapeOf(const Stop& stop) // what is behind a fight there
 {
-  if (stop.map()) return art::landscapeAround(stop.room->name);
-  constexpr std::string_view backdrop = "bg_Btl_"; // what is behind a fight on its first floor
-  std::string_view name = dungeonWith(stop.dungeon).storey(1).BattleBG->name;
-  return art::landscapeCalled(name.substr(backdrop.size()));
+  const SpriteRef behind = stop.map() ? stop.map()->BattleBG : dungeonWith(stop.dungeon).storey(1).BattleBG;
+  constexpr std::string_view backdrop = "bg_Btl_";
+  return behind ? art::landscapeCalled(behind->name.substr(backdrop.size())) : art::landscapeAround(stop.room->name);
 }
 
 std::vector<Id> speciesOf(const MapRow& map) // each once
