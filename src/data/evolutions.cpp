@@ -1694,6 +1694,7 @@ constexpr Armour armours[] = {
     {627, {7}, {256}}, {627, {14, 22}, {313}},
 };
 // clang-format on
+static_assert(std::ranges::is_sorted(table, {}, &Evolution::from), "evolutions stand in the order of .from");
 
 }
 

@@ -1885,6 +1885,8 @@ constexpr Item table[] = {
      .icon = "music box, blue gem", .use = {.lifespan = 5}},
 };
 // clang-format on
+static_assert(std::ranges::is_sorted(table, std::ranges::less_equal(), &Item::id),
+              "items stand in the order of their numbers, each number once");
 
 }
 

@@ -119,6 +119,8 @@ constexpr Recipe recipes[] = { // product, materials and how many
     {595, {{574, 10}, {530, 10}}}, {638, {{169, 1}, {198, 10}}}, {639, {{170, 1}, {198, 20}}},
     {640, {{171, 1}, {199, 10}}},
 };
+static_assert(std::ranges::is_sorted(recipes, std::ranges::less_equal(), &Recipe::product),
+              "recipes stand in the order of their products, each product once");
 constexpr Stock<int, int> merchants[] = {
     {1, {19, 82, 452, 453, 454}},
     {2, {92, 93, 94, 95, 96, 97, 98, 99, 100, 101}},

@@ -1925,6 +1925,9 @@ constexpr BookEntry book[] = {
 };
 // clang-format on
 
+static_assert(std::ranges::is_sorted(table, std::ranges::less_equal(), &Species::id),
+              "species stand in the order of their numbers, each number once");
+
 const Species* rowOf(Id id)
 {
   auto row = std::ranges::lower_bound(table, id, {}, &Species::id);

@@ -19,7 +19,8 @@ constexpr Profile profiles[] = {
 #include "encyclopedia/profiles_400.inc"
 #include "encyclopedia/profiles_700.inc"
 };
-static_assert(std::ranges::is_sorted(profiles, {}, &Profile::species));
+static_assert(std::ranges::is_sorted(profiles, std::ranges::less_equal(), &Profile::species),
+              "profiles stand in the order of the species' numbers, each number once");
 
 // clang-format off
 constexpr TechniqueWords techniques[] = { // in the order of Technique

@@ -63,6 +63,8 @@ constexpr StoreRow rows[] = { // number, trade, title, keeper (portrait, name, c
     {48, Selling, "Halloween Decoration Shop", {21, "Keakrop", "fright dealer"}, Orange},
 };
 // clang-format on
+static_assert(std::ranges::is_sorted(rows, std::ranges::less_equal(), &StoreRow::number),
+              "stores stand in the order of their numbers, each number once");
 
 }
 

@@ -55,7 +55,8 @@ TEST(Abilities, EverySpeciesOfTheBookHasOneButTheBabies)
 {
   for (const Species& species : allSpecies()) {
     if (!species.inBook) continue;
-    EXPECT_EQ(abilityOf(species.id) != nullptr, inBook(species).stage > Growth::Baby2) << species.id.number();
+    EXPECT_EQ(abilityOf(species.id) != nullptr, inBook(species).stage > Growth::Baby2)
+        << species.id.number() << " " << species.name << " wants a row in battle/abilities, and no baby does";
   }
 }
 

@@ -10,6 +10,8 @@
 #include "stage/room.h"
 #include "state/save.h"
 #include "town/deals.h"
+#include "world/dungeon/dungeons.h"
+#include "world/map.h"
 
 #include <algorithm>
 #include <gtest/gtest.h>
@@ -26,13 +28,6 @@ void expectSpecies(Id id, std::string_view who)
 {
   const Species* species = findSpecies(id);
   EXPECT_TRUE(species && species->id == id) << who << " names species " << id.number();
-}
-
-TEST(Tables, AreInOrder)
-{
-  EXPECT_TRUE(std::ranges::is_sorted(allSpecies(), std::ranges::less_equal(), &Species::id));
-  EXPECT_TRUE(std::ranges::is_sorted(allItems(), std::ranges::less_equal(), &Item::id));
-  EXPECT_TRUE(std::ranges::is_sorted(allEvolutions(), {}, &Evolution::from));
 }
 
 TEST(Tables, FormsWithoutARowAreTheirWholeSpecies)
@@ -86,6 +81,20 @@ TEST(Tables, EvolutionsLeadToSomebodyWithinReach)
   }
 }
 
+TEST(Tables, WhoeverLivesSomewhereHasARow)
+{
+  for (const MapRow& map : maps()) {
+    for (const SpawnGroup& group : map.wild)
+      for (Id id : group.species) expectSpecies(id, map.name);
+    if (map.guardian.level) expectSpecies(map.guardian.species, map.name);
+  }
+  for (const Dungeon& dungeon : dungeons()) {
+    for (const Dungeon::Band& band : dungeon.bands)
+      for (Id id : band.species) expectSpecies(id, dungeon.name);
+    for (const Dweller& boss : dungeon.bosses) expectSpecies(boss.species, dungeon.name);
+  }
+}
+
 TEST(Tables, EveryCreatureCanBeHad)
 {
   std::set<Id> had;
@@ -116,9 +125,10 @@ TEST(Tables, ItemsAreWhereTheyBelong)
     for (Id form : item.held.evolves)
       if (form != Id()) expectSpecies(form, label(item));
   }
-  for (auto [page, places] :
-       {std::pair(ItemPage::PowerUps, 51), {ItemPage::SpecialFood, 47}, {ItemPage::Equipment, 196}})
-    EXPECT_EQ(std::ranges::count(allItems(), page, &Item::page), places);
+  for (ItemPage page : {ItemPage::PowerUps, ItemPage::SpecialFood, ItemPage::Equipment})
+    for (int place = 1; place <= std::ranges::count(allItems(), page, &Item::page); place++)
+      EXPECT_TRUE(taken.contains("page " + std::to_string(int(page)) + " place " + std::to_string(place)))
+          << "a gap on page " << int(page) << ", place " << place;
 }
 
 // What all sources together give, checked on the way.

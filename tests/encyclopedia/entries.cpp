@@ -38,7 +38,7 @@ TEST(BookEntries, EveryOneStandsOnOnePageFitsThePanelAndIsItsOwn)
     EXPECT_LE(titleFont.width(inBook(species).name), obj_Bios::area.width - 16);
 
     std::string_view profile = profileOf(id);
-    EXPECT_GE(profile.size(), 90u);
+    EXPECT_GE(profile.size(), 90u) << "its profile is in encyclopedia/profiles_*.inc";
     EXPECT_LE(profile.size(), 540u);
     EXPECT_LT(linesOf(profile), obj_Bios::textLines) << "the last line runs behind the button";
     EXPECT_TRUE(std::ranges::all_of(profile, [](char letter) { return letter >= ' ' && letter <= '~'; }));

@@ -32,7 +32,7 @@ TEST(Evolution, NobodyIsStuckWithoutAReason)
   for (const Fusion& recipe : allFusions()) ended.insert(recipe.materials.begin(), recipe.materials.end());
   for (const Species& species : allSpecies())
     EXPECT_TRUE(!evolutionsOf(species.id).empty() || species.stage >= Growth::Ultra || ended.contains(species.id))
-        << species.id.number() << " " << species.name;
+        << species.id.number() << " " << species.name << " becomes nobody: see data/evolutions.cpp";
 }
 
 // A long life of care and fights is enough for every single one.

@@ -131,7 +131,7 @@ TEST(Achievements, SixteenComeWithTheLastPanelOfADungeonAndAllButOneNeedAWin)
     }
 }
 
-TEST(Achievements, NineteenMapsHaveAMedalForALongVisit)
+TEST(Achievements, ALongVisitWinsEveryExplorersMedal)
 {
   Player player;
   for (const MapRow& map : maps()) {
@@ -145,7 +145,8 @@ TEST(Achievements, NineteenMapsHaveAMedalForALongVisit)
     EXPECT_EQ(won().size(), before);
     player.wait(4);
   }
-  EXPECT_EQ(won().size(), 19u);
+  auto isExplorers = [](const Achievement& medal) { return medal.deed.ribbon == art::Green; };
+  EXPECT_EQ(long(won().size()), std::ranges::count_if(allAchievements(), isExplorers));
 }
 
 TEST(Achievements, FightsNeitherCountForAVisitNorAreDisturbed)

@@ -95,9 +95,10 @@ TEST(Stores, EachOneRefusesWhatIsShortAndDealsWhenNothingIs)
     SCOPED_TRACE(store.number);
     emptyBag();
     unlockBusinesses(1);
+    ASSERT_FALSE(offersOf(store, store.trade).empty()) << "its shelf is in data/sources.cpp";
     openStore(store.number);
     auto greeting = customer.read();
-    ASSERT_FALSE(greeting.empty());
+    ASSERT_FALSE(greeting.empty()) << "what its keeper says is in town/keeper_lines.inc";
     EXPECT_FALSE(mentions(greeting, "{"));
     customer.tapRow(0);
     ASSERT_TRUE(customer.window().chosen());

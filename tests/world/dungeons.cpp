@@ -14,10 +14,12 @@
 #include "world/dungeon/floor.h"
 #include "world/dungeon/run.h"
 #include "world/place.h"
+#include "world/stops.h"
 #include "world/wayfinding.h"
 #include "world/wild_finds.h"
 
 #include <gtest/gtest.h>
+#include <set>
 
 namespace {
 
@@ -148,6 +150,26 @@ TEST_P(DungeonByHand, TheFirstOneIsPlayedFromItsDoorToThePanelAndLeavesNothingBe
 }
 INSTANTIATE_TEST_SUITE_P(PointerAndKeys, DungeonByHand, testing::Bool());
 
+TEST(Dungeons, EachHasAWayInOfItsOwn)
+{
+  Player player;
+  std::set<Id> numbers;
+  std::set<const Room*> entrances;
+  for (const Dungeon& dungeon : dungeons()) {
+    SCOPED_TRACE(dungeon.name);
+    EXPECT_TRUE(numbers.insert(dungeon.ID).second) << "another one has this ID";
+    if (!dungeon.entrance) {
+      EXPECT_EQ(std::ranges::count(stops(), dungeon.ID, &Stop::dungeon), 1) << "stops.cpp puts it onto the island";
+      continue;
+    }
+    const Room& entrance = *dungeon.entrance;
+    EXPECT_TRUE(entrances.insert(&entrance).second) << "another one has its door in " << entrance.name;
+    stage->enter(entrance);
+    player.wait();
+    EXPECT_EQ(count<obj_DungeonDoor>(), 1) << "the sketch of " << entrance.name << " wants a line \"door X Y\"";
+  }
+}
+
 TEST(Dungeons, EveryFloorCanBePlannedAndKeepsItsOdds)
 {
   Player player;
@@ -155,12 +177,13 @@ TEST(Dungeons, EveryFloorCanBePlannedAndKeepsItsOdds)
   std::map<CellKind, double> kinds;
   double drawn = 0;
   for (const Dungeon& dungeon : dungeons()) {
-    EXPECT_FALSE(chestItems(dungeon.ID).empty());
+    SCOPED_TRACE(dungeon.name);
+    EXPECT_FALSE(chestItems(dungeon.ID).empty()) << "its chests are in data/sources.cpp";
     bool hasPrize = !dungeon.bosses.empty() || dungeon.ID == Id(7); // there it stands before the mural
     EXPECT_EQ(!chestPrizes(dungeon.ID).empty(), hasPrize);
     for (auto kind : {Gathering::Liquid, Gathering::Metal, Gathering::Stone, Gathering::Wood})
       for (int tier = 1; tier <= 4; tier++)
-        EXPECT_FALSE(gatheredIn(dungeon.ID, kind, tier).empty()) << "nothing to gather in " << dungeon.name;
+        EXPECT_FALSE(gatheredIn(dungeon.ID, kind, tier).empty()) << "nothing to gather, tier " << tier;
     for (int floor = 1; floor <= dungeon.floors; floor++)
       for (double step : {0, 10, 20, 30, 40, 45}) {
         FloorPlan plan = planFloor(dungeon, floor, {.stepOfLastArc = step}, dice);

@@ -58,7 +58,8 @@ struct Traveller : Player {
   void answer(int number) { tap(Key('0' + number)); }
   void speakTo(int index)
   {
-    ASSERT_TRUE(guardianOf(index)) << mapWithIndex(index).name << " from " << stage->room().name;
+    ASSERT_TRUE(guardianOf(index)) << "no trolley from " << stage->room().name << " to " << mapWithIndex(index).name
+                                   << ": the sketch wants a line \"gate X Y " << index << "\"";
     bringIntoView(*guardianOf(index));
     wait(10);
     ASSERT_TRUE(tap(*guardianOf(index))) << mapWithIndex(index).name << " from " << stage->room().name;

@@ -6,6 +6,7 @@
 
 #include <algorithm>
 #include <cassert>
+#include <cstdio>
 
 namespace art {
 namespace {
@@ -185,7 +186,8 @@ bool canDrawItem(std::string_view words) { return findShape(words); }
 Image drawItem(Canvas& canvas, std::string_view text, int size)
 {
   const Shape* shape = findShape(text);
-  assert(shape && "no shape fits that item");
+  if (!shape) std::fprintf(stderr, "no shape of an item fits \"%.*s\"\n", int(text.size()), text.data());
+  assert(shape);
   std::vector<std::string_view> words = wordsOf(text),
                                 details = wordsOf(text.substr(std::min(text.find(','), text.size())));
   double scale = has(words, "tiny") ? 0.72 : has(words, "small") ? 0.86 : hasAny(words, "big huge large") ? 1.08 : 1;
