@@ -15,31 +15,37 @@ namespace {
 constexpr float seamSeconds = 2.5f; // seconds for which the echoes of the end ring into the repeated beginning
 constexpr size_t blockFrames = 4096; // frames mixed at a time, so that the work stays in the processor's cache
 
-// A tune repeats itself: a take that returns soon is not played again, only mixed in once more.
+// A tune repeats itself: a take that returns is not played again, only mixed in once more.
 class NoteStore {
 public:
+  explicit NoteStore(const std::vector<Event>& events)
+  {
+    for (const Event& event : events) notes[nameOf(event)].left++;
+  }
   std::shared_ptr<const Samples> take(const Event& event)
   {
     if (event.instrument.empty()) return {std::shared_ptr<void>(), &playDrum(char(event.key), event.take)};
-    int length = int(std::lround(event.seconds * 50)), force = std::clamp(int(std::lround(event.force * 5)), 1, 5);
-    Note& note = notes[{event.instrument, event.key, length, force, event.take}];
-    note.lastTaken = event.start;
+    Name name = nameOf(event);
+    auto [instrument, key, length, force, take] = name;
+    Note& note = notes[name];
     if (!note.sound)
-      note.sound = std::make_shared<const Samples>(playInstrument(
-          event.instrument, {440 * std::exp2((event.key - 69) / 12.0f), length / 50.0f, force / 5.0f, event.take}));
-    return note.sound;
-  }
-  void forgetBefore(double seconds)
-  {
-    std::erase_if(notes, [=](const auto& note) { return note.second.lastTaken < seconds; });
+      note.sound = std::make_shared<const Samples>(
+          playInstrument(instrument, {440 * std::exp2((key - 69) / 12.0f), length / 50.0f, force / 5.0f, take}));
+    return --note.left > 0 ? note.sound : std::move(note.sound);
   }
 
 private:
+  using Name = std::tuple<std::string_view, int, int, int, int>;
+  static Name nameOf(const Event& event)
+  {
+    int length = int(std::lround(event.seconds * 50)), force = std::clamp(int(std::lround(event.force * 5)), 1, 5);
+    return {event.instrument, event.key, length, force, event.take};
+  }
   struct Note {
     std::shared_ptr<const Samples> sound;
-    double lastTaken = 0;
+    int left = 0; // how often it is still to be heard
   };
-  std::map<std::tuple<std::string_view, int, int, int, int>, Note> notes;
+  std::map<Name, Note> notes;
 };
 
 struct Ringing {
@@ -132,7 +138,7 @@ Recording render(const Song& song)
   // The first pass leaves headroom and measures; the second sets the final level.
   constexpr float headroom = 0.25f;
   Recording track{std::vector<int16_t>(frames * 2), loopBegin, rate};
-  NoteStore notes;
+  NoteStore notes(events);
   Space space(song);
   std::vector<Ringing> ringing;
   Samples left(blockFrames), right(blockFrames), send(blockFrames);
@@ -162,7 +168,6 @@ Recording render(const Song& song)
       mixIn(&right[from - begin], x, to - from, note.right);
       mixIn(&send[from - begin], x, to - from, note.send);
     }
-    notes.forgetBefore(double(begin) / rate - 8); // half a minute of them would take as much as the track
     std::erase_if(ringing, [&](const Ringing& note) { return note.begin + note.sound->size() <= end; });
     for (size_t i = begin; i < end; i++) {
       float l = left[i - begin], r = right[i - begin];
