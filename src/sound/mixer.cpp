@@ -89,11 +89,11 @@ public:
     }
     float sum = 0;
     for (size_t w = 0; w < wallCount; w++) {
-      dull[w] += 0.5f * (walls[w][time & mask] - dull[w]);
+      dull[w] += 0.5f * (walls[time & mask][w] - dull[w]);
       sum += dull[w];
     }
     for (size_t w = 0; w < wallCount; ++w)
-      walls[w][(time + wallLengths[w]) & mask] = 0.35f * fed + ringing * (dull[w] - 0.25f * sum);
+      walls[(time + wallLengths[w]) & mask][w] = 0.35f * fed + ringing * (dull[w] - 0.25f * sum);
     // Two early reflections, opposite in the two ears: they widen the sound and vanish in mono.
     early[time & mask] = send;
     float side = 0.8f * early[(time - 353) & mask] - 0.6f * early[(time - 587) & mask];
@@ -109,7 +109,7 @@ private:
   const Song& song;
   const float ringing; // a cave sounds longer than a shop
   Samples echoLeft, echoRight;
-  std::array<std::array<float, mask + 1>, wallCount> walls{};
+  std::array<std::array<float, wallCount>, mask + 1> walls{};
   std::array<std::array<float, 400>, blurCount> blurs{};
   std::array<float, mask + 1> early{};
   std::array<float, wallCount> dull{};

@@ -16,6 +16,8 @@ uint32_t Dice::next()
 namespace {
 
 constexpr int cycleBits = 10, cycleSize = 1 << cycleBits;
+// A phase is a whole turn in 32 bits: the top ones pick the point of the cycle, the rest lie between two.
+constexpr float wholePhase = 4294967296.0f;
 
 const std::array<float, cycleSize>& sineTable()
 {
@@ -96,8 +98,7 @@ Samples play(const Wave& wave, const Note& note)
   Samples sound(size_t((held + wave.release) * rate));
   Dice dice(note.seed());
 
-  // A phase is a whole turn in 32 bits: the top ones pick the point of the cycle, the rest lie between two.
-  constexpr float wholePhase = 4294967296.0f, toPart = 1.0f / (1u << (32 - cycleBits));
+  constexpr float toPart = 1.0f / (1u << (32 - cycleBits));
   int players = wave.players;
   std::array<uint32_t, 8> phase{};
   std::array<float, 8> tuning{}, strength{};
@@ -265,18 +266,18 @@ Samples play(const Fm& fm, const Note& note)
 {
   Samples sound(size_t((note.seconds + fm.release) * rate));
   const auto& sine = sineTable();
-  auto wave = [&](float turns) { return sine[int((turns + 64) * cycleSize) & (cycleSize - 1)]; };
+  auto wave = [&](uint32_t phase) { return sine[phase >> (32 - cycleBits)]; };
   for (const FmPair& pair : fm.pairs) {
     if (pair.level == 0) continue;
-    float step = note.hertz / rate;
+    const uint32_t step = uint32_t(note.hertz / rate * wholePhase),
+                   faster = uint32_t(int64_t(note.hertz / rate * pair.ratio * wholePhase));
     float depthKeep = std::exp(-1 / (pair.depthTime * rate)), keep = std::exp(-1 / (pair.fade * rate));
-    float depth = pair.depth * note.force / twoPi, level = pair.level, carrier = 0, modulator = 0;
+    float depth = pair.depth * note.force / twoPi * (wholePhase / 256), level = pair.level;
+    uint32_t carrier = 0, modulator = 0;
     for (float& s : sound) {
-      s += level * wave(carrier + depth * wave(modulator));
+      s += level * wave(carrier + 256u * uint32_t(int32_t(depth * wave(modulator))));
       carrier += step;
-      carrier -= int(carrier);
-      modulator += step * pair.ratio;
-      modulator -= int(modulator);
+      modulator += faster;
       depth *= depthKeep;
       level *= keep;
     }
