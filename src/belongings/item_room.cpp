@@ -54,23 +54,10 @@ struct obj_Item_Shelf : Kind<obj_Item_Shelf> {
 
 obj_Item_Shelf& shelfHere() { return *oldest<obj_Item_Shelf>(); }
 
-void drawDescription(Image& view, const Item& item)
+std::string_view priceLabelOf(const Item& item)
 {
-  constexpr int x = card.x + 10, right = card.x + card.width - 10;
-  art::drawWindow(view, card, item.name, art::Orange);
-  art::drawCell(view, {x, card.y + 24, 40, 40}, itemIcon(item.id));
-  art::write(view, x + 48, card.y + 27, "You have", art::asLabel);
-  art::write(view, right, card.y + 27, std::to_string(save->Mitem[item.id]), art::asValue);
-  int y = card.y + 40;
-  if (item.price && isSold(item.id)) {
-    bool isSoldAtHome = std::ranges::count(homeShelf(), item.id) > 0; // some stores ask more
-    art::write(view, x + 48, y, isSoldAtHome ? "Price at home" : "Price", art::asLabel);
-    art::drawAmount(view, right - 12, y, art::grouped(item.price), art::paleGold,
-                    item.forCores ? art::Money::Gems : art::Money::Bits);
-  }
-  y = art::writeParagraph(view, x, card.y + 72, card.width - 20, item.description, art::asLabel) + 6;
-  view.fill(x, y - 3, card.width - 20, 1, art::rim);
-  for (const std::string& effect : effectsOf(item)) y = art::writeParagraph(view, x, y + 3, card.width - 20, effect);
+  if (!item.price || !isSold(item.id)) return "";
+  return std::ranges::count(homeShelf(), item.id) ? "Price at home" : "Price"; // some stores ask more
 }
 
 void obj_Item_Shelf::onDraw(Painter& painter) const
@@ -79,7 +66,7 @@ void obj_Item_Shelf::onDraw(Painter& painter) const
   art::drawPanel(view, shelf);
   std::string number = "Page " + std::to_string(page + 1) + " of " + std::to_string(pages());
   art::write(view, shelf.x + shelf.width / 2, 270, number, art::inCentre);
-  if (const Item* item = chosenItem()) drawDescription(view, *item);
+  if (const Item* item = chosenItem()) drawItemCard(view, card, *item, priceLabelOf(*item));
   else {
     art::drawWindow(view, card, "Nothing here yet");
     std::string_view words = "What you buy, find, craft or win comes here.";
@@ -235,6 +222,23 @@ void drawItemCell(Image& view, art::Box box, int item, bool isMarked)
   if (!item) return art::drawCell(view, box, look);
   const Image& picture = itemIcon(item);
   art::drawCell(view, box, isOwned ? picture : art::silhouette(picture, rgb(0x2a3a78)), amount, look);
+}
+
+void drawItemCard(Image& view, art::Box card, const Item& item, std::string_view priceLabel)
+{
+  int x = card.x + 10, right = card.x + card.width - 10, width = card.width - 20;
+  art::drawWindow(view, card, item.name, art::Orange);
+  art::drawCell(view, {x, card.y + 24, 40, 40}, itemIcon(item.id));
+  art::write(view, x + 48, card.y + 27, "You have", art::asLabel);
+  art::write(view, right, card.y + 27, std::to_string(save->Mitem[item.id]), art::asValue);
+  if (!priceLabel.empty()) {
+    art::write(view, x + 48, card.y + 40, priceLabel, art::asLabel);
+    art::drawAmount(view, right - 12, card.y + 40, art::grouped(item.price), art::paleGold,
+                    item.forCores ? art::Money::Gems : art::Money::Bits);
+  }
+  int y = art::writeParagraph(view, x, card.y + 72, width, item.description, art::asLabel) + 6;
+  view.fill(x, y - 3, width, 1, art::rim);
+  for (const std::string& effect : effectsOf(item)) y = art::writeParagraph(view, x, y + 3, width, effect);
 }
 
 RoomRow itemRoom(ItemRoom room, RoomRow row)

@@ -1,6 +1,6 @@
 // The two shops at home, without a keeper: one sells for Bits, one for cores. All goods lie on the shelf; the card beside
 // it tells about the chosen one and how many of it to buy.
-#include "belongings/item_words.h"
+#include "belongings/item_room.h"
 #include "data/pictures/icons.h"
 #include "data/rooms/home.h"
 #include "data/rooms/town.h"
@@ -40,28 +40,20 @@ void obj_item_info::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
   art::drawPanel(view, shelf);
+  constexpr int x = card.x + 10, right = card.x + card.width - 10, below = card.y + 178;
   const Item* good = item();
-  art::drawWindow(view, card, good ? good->name : "What would you like?", good ? art::Orange : art::Teal);
-  constexpr int x = card.x + 10, width = card.width - 20, right = card.x + card.width - 10, below = card.y + 178;
-  art::drawPlate(view, {x + 32, below - 1, 30, 20}, art::trough);
-  if (!good) {
-    art::writeParagraph(view, x, card.y + 27, width, "Tap an item to see what it does.", art::asLabel);
-    return;
+  if (good) drawItemCard(view, card, *good, "Price");
+  else {
+    art::drawWindow(view, card, "What would you like?");
+    art::writeParagraph(view, x, card.y + 27, card.width - 20, "Tap an item to see what it does.", art::asLabel);
   }
-  art::Money money = forCores ? art::Money::Gems : art::Money::Bits;
-  art::drawCell(view, {x, card.y + 24, 40, 40}, itemIcon(Iam));
-  art::write(view, x + 48, card.y + 27, "You have", art::asLabel);
-  art::write(view, right, card.y + 27, std::to_string(save->Mitem[Iam]), art::asValue);
-  art::write(view, x + 48, card.y + 41, "Price", art::asLabel);
-  art::drawAmount(view, right - 12, card.y + 41, art::grouped(good->price), art::paleGold, money);
-  int y = art::writeParagraph(view, x, card.y + 71, width, good->description, art::asLabel) + 4;
-  for (const std::string& effect : effectsOf(*good)) y = art::writeParagraph(view, x, y, width, effect) + 2;
-
+  art::drawPlate(view, {x + 32, below - 1, 30, 20}, art::trough);
+  if (!good) return;
   art::write(view, x + 47, below + 5, std::to_string(amountToBuy), art::inCentre);
   art::write(view, right - 92, below + 5, "Total", art::asLabel);
   bool canPay = purse() >= total();
   art::drawAmount(view, right - 12, below + 5, art::grouped(long(total())), canPay ? art::paleGold : art::notMetColour,
-                  money);
+                  forCores ? art::Money::Gems : art::Money::Bits);
 }
 
 struct obj_Buy : Kind<obj_Buy, obj_Text_Button> {
