@@ -11,14 +11,14 @@ const Sound BGM_Battle01 = define<BGM_Battle01>(fight({
   .dynamics = "mfffffff", .opening = 1,
   .sections = {
     {'I', "i,VI VII,V"},
-    {'A', "i VI VII i VI VII iv i/5 II7 V",
+    {'A', "i iv v i VI VII iv/6 i/5 II7 V",
       "5--3--5- 6--a--6- 7--b--7- a---.... c--b--a- b--a--7- a--6--4- 5--3--5- a--b--d- 7---5-7-",
-      "3---1--- F---1--- G---2--- ..3-5-a- 6---3--- 4---2--- 4---1--- 1---E--- 4---2--- 2---G---"},
-    {'Z', "i VI VII i VI VII iv i/5 V i",
+      "3---1--- F---1--- G---2--- ..3-5-a- 6-----3- 4-----2- 4---1--- 1---E--- 4---2--- 2---G---"},
+    {'Z', "i iv v i VI VII iv/6 i/5 V i",
       "5--3--5- 6--a--6- 7--b--7- a--5--a- c--a--c- d--b--d- d-c-a-6- 5---a--- b-a-7-b- a------."},
-    {'B', "VI VII v i VI VII V V", "6---a-c- 7---b-d- b---5-7- a------. c---d-e- d---c-b- b-c-b-7- 7---5-.."},
+    {'B', "iv7 VII v i i VII/2 V V", "6---a-c- 7---b-d- b---5-7- a------. c---d-e- d---c-b- b-c-b-7- 7---5-.."},
     {'C', "i i VI VI iv iv V V", "a.a.a-7a 5------. 6.6.6-56 3------. 4.4.4-34 6---4--- 5---7--- b------."},
-    {'Y', "i VI VII i VI VII iv i/5 V i,IV",
+    {'Y', "i iv v i VI VII iv/6 i/5 V i,IV",
       "5--3--5- 6--a--6- 7--b--7- a--5--a- c--a--c- d--b--d- d-c-a-6- 5---a--- b-a-7-b- a------.", "", 2},
   },
   .parts = {
@@ -38,7 +38,7 @@ const Sound BGM_Boss01 = define<BGM_Boss01>(fight({
   .dynamics = "mffpfff", .opening = 1,
   .sections = {
     {'I', "i bII"},
-    {'A', "i bII i VII VI bII i bII iv VI bII V",
+    {'A', "i bII i VII VI bII i bII iv VI/1 bII V",
       "a---5-a- b---6-b- c---a-c- d---b-7- c-a-6--- b---6-4- a---5-a- b---6-b- d--c--a- f---c-a- d---b--- 7------.",
       "3---1--- 4---2--- 5---3--- 7---4--- 3---1-3- 2---4-2- 3---1--- 4---2--- 1---4--- 1---3--- 6---4--- 2---5---"},
     {'Z', "i bII i VII i bII V i", "a---5-a- b---6-b- a---5-a- 7---4--- a---5-a- b---d--- b---7--- a------."},

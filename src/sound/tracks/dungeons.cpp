@@ -106,7 +106,7 @@ const Sound BGM_Jungle_Grave = define<BGM_Jungle_Grave>(track({
     {'A', "i i V i iv bII iv i/5 II7 V",
       "5.4.3..3 c-..b.a. 7---.... 5.4.3..3 a-..6.4. 2---.... 4.6.a.d. c..a..5. 6.a.b-a- 7---5---",
       "1---E--- 5------- ..2.4.5. 1---E--- 4---1--- ..F.2.4. 1---F--- 5---3--- 2---4--- 2---G---"},
-    {'B', "VI III iv i bII V", "c-----b- 7---5--- a-----6- 5---3--- 4---6-b- 7------."},
+    {'B', "i III/5 VI i/3 bII V", "c-----b- 7---5--- a-----6- 5---3--- 4---6-b- 7------."},
     {'C', "i i V V"},
   },
   .parts = {
@@ -175,7 +175,7 @@ const Sound BGM_Sewer_Road = define<BGM_Sewer_Road>(track({
     {'I', "i i"},
     {'A', "i i iv iv i VI II7 V",
       "..1.3.5- --4-3-1- ..4.6.a- --6-4--- ..5.a.c- --a-6--- ..4.6.a- --7-5---"},
-    {'B', "VI v iv V VI v iv V",
+    {'B', "i VII VI V i VII iv V",
       "c-c-..c- b-b-..b- a-a-..6- 7------. c-c-..e- b-b-..7- a-a-..d- b---7---"},
     {'C', "i iv i iv"},
   },

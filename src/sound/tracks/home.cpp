@@ -52,9 +52,9 @@ const Sound BGM_LogIn_Village = define<BGM_LogIn_Village>(track({
   .tonic = 67, .beatsPerMinute = 112, .beats = 3, .form = "IABACBA", .dynamics = "ppmmfpf", .opening = 1,
   .sections = {
     {'I', "I IV I V"},
-    {'A', "I V/7 IV/6 I/5 ii V I I/3 IV iv V7 I",
+    {'A', "I iii IV I ii V I I/3 IV iv V7 I",
       "3-5-a- 7---5- 6---4- 3----- 6-5-4- 2----- 3-5-a- c---a- a---6- 6---4- 5-4-2- 1-----",
-      "1----- 2---G- 1---F- E-F-G- 2----- G-E-G- 1----- 5---3- 4---1- 1---F- G----- E-F-E-"},
+      "1----- 3---G- 1---F- E-F-G- 2----- G-E-G- 1----- 5---3- 4---1- 1---F- G----- E-F-E-"},
     {'B', "IV V iii vi ii V I I7", "6-7-a- b---7- 7-a-7- 6---.. 6---4- 5-4-2- 3---5- 5-----"},
     {'C', "vi iii IV I ii vi IV V", "a---7- 7---5- 6---a- 5----- 6---4- 3---6- 6-7-a- b-----"},
   },

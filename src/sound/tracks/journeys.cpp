@@ -178,7 +178,7 @@ const Sound BGM_Palette_Amazon = define<BGM_Palette_Amazon>(track({
     {'A', "I II7 ii7 V7 I VI7 II7 V7",
       "5--5--a-5--3---. 6--6--a-6--4---. 6--6--b-a--6---. 7--7--b-a--7---. a--a--c-a--5---. c--c--e-c--6---. "
       "d--b--a-6--4---. 5-----..5-6-7-.."},
-    {'B', "vi V IV V vi V7 IV V",
+    {'B', "I V/7 IV/6 V vi ii7 IV V",
       "c-----b-a------- b-----a-7------- a-----b-d------- b--------------- c-----d-e------- d-----c-b------- "
       "a-----6-a-----b- 7-------5-------"},
     {'C', "I II7 I II7"},
@@ -206,7 +206,7 @@ const Sound BGM_Land_of_Holiday = define<BGM_Land_of_Holiday>(track({
     {'B', "IV IV I I V V I I7 IV IV I VI7 II7 V7 I I",
       "d-dc-a d--a-- c-cb-a c--5-- b-ba-7 b--7-- c-ba-5 a----. d-dc-a d--f-- e-ec-a c--6-- d-ba-6 7--b-- a--a-- "
       "a---.."},
-    {'C', "vi iii vi iii IV I II7 V7", "c--c-b 7----- c--c-b 7----- a--a-6 5----- 6-a6-4 5-----"},
+    {'C', "vi V vi V IV I/3 II7 V7", "c--c-b 7----- c--c-b 7----- a--a-6 5----- 6-a6-4 5-----"},
   },
   .parts = {
     {"accordion", ".m.vhhm", -0.1f, 66},
@@ -227,7 +227,7 @@ const Sound BGM_Kernel_Zone = define<BGM_Kernel_Zone>(track({
       "5-----ba 7-----5- 6-----ba 6-----4- 5-----cb c---6--- a-b-d-b- b------."},
     {'Z', "I iii7 IV iv I VI7 ii7,V7 I",
       "5-----ba 7-----5- 6-----ba 6-----4- 5-----cb c---6--- b-a-7-b- a------."},
-    {'B', "bIII bVII IV I bIII bVII ii7 II7 Vsus V",
+    {'B', "bIII bVII IV/6 I/3 bIII bVII ii7 II7 Vsus V",
       "c---7--- d---b--- a---6-a- 5------. 7---c--- d-----b- a---d--- f---d-b- e---a--- b------."},
     {'C', "IVM7 iv6 IVM7 iv6"},
   },

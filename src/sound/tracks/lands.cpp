@@ -18,7 +18,7 @@ const std::vector<Section> plains = {
 
 const std::vector<Section> forest = {
   {'I', "i IV"},
-  {'A', "i IV i IV III VII i IV VII i",
+  {'A', "i IV i IV III/5 VII i IV VII i",
     "1-3-5--6 4---..34 5-4-3--1 1---..57 7--a7-5- 4-5-4--2 3-5-a--- 6---a-6- 7---4-2- 1------.",
     "E------- F-1-2--1 1---E--- F---E-D- 3---G--- 2---G--- 1---3--- 4---1--- 2---G--- E-F-E---"},
   {'B', "III VII i i III VII IV V", "7---a-7- b---a-7- c---a--- 5------. 7---a-7- b---d--- d-c-a-6- 7---5---"},
@@ -57,7 +57,7 @@ const std::vector<Section> plant = {
     "5.5.5.4.5---3--- 4.4.4.3.4---1--- 3.3.3.2.3---6--- 7-------2-3-4--- 5.5.5.4.5---a--- 7.7.7.6.7---5--- "
     "6.6.6.5.6---a--- b---a---7-------"},
   {'b', "i i VI VII"},
-  {'B', "VI VII i v VI VII V7 V", "a-----7a b----... c-----ba b----... c-----bc d----... b---d--- 7------."},
+  {'B', "VI VII i v i VII/2 V7 V", "a-----7a b----... c-----ba b----... c-----bc d----... b---d--- 7------."},
   {'C', "i i iv iv VI VI V V"},
 };
 
@@ -185,8 +185,8 @@ const Sound BGM_Net_Ocean = define<BGM_Net_Ocean>(track({
   .opening = 1,
   .sections = {
     {'I', "I IV"},
-    {'A', "I IV I V vi IV ii V", "3--5-3 6--4-- 5--3-1 2----- 3--6-7 a--6-- 4--5-6 5-----"},
-    {'Z', "I IV I V vi IV I/5,V I", "3--5-3 6--4-- 5--3-1 2----- 3--6-7 a--6-a 5--4-2 1-----"},
+    {'A', "I IV I/3 V vi IV ii V", "3--5-3 6--4-- 5--3-1 2----- 3--6-7 a--6-- 4--5-6 5-----"},
+    {'Z', "I IV I/3 V vi IV I/5,V I", "3--5-3 6--4-- 5--3-1 2----- 3--6-7 a--6-a 5--4-2 1-----"},
     {'B', "IV I ii vi IV I/3 V7 V7", "a--b-c e--c-- d--b-a a--6-- a--b-c e--f-e d--b-- 5-----"},
   },
   .parts = {

@@ -23,11 +23,11 @@ const Sound BGM_MainMenu02 = define<BGM_MainMenu02>(track({
   .tonic = 62, .beatsPerMinute = 116, .form = "IABACY", .dynamics = "pmfmpf", .opening = 1,
   .sections = {
     {'I', "I,V/7 IV,V"},
-    {'A', "I V/7 vi IV ii7 V I iii7 IV I/5 ii7,V7 I", greeting, greetingBelow},
+    {'A', "I V/7 vi ii7 IV6 V I iii7 IV I/5 ii7,V7 I", greeting, greetingBelow},
     {'B', "ii7 V I/3 IV ii7 V vi II7 Vsus V",
       "d-d--c-b b--a7--- c-c--b-a a--76--- 6-a-d--- c-b-7-b- c-----ba b---6--- a---b--- b------."},
     {'C', "vi7 IVM7 ii7 I/3 IV vi Vsus V", "a-----b- c------. b-----a- 5------. 6-----7- a---c--- b---a--- 7---..67"},
-    {'Y', "I V/7 vi IV ii7 V I iii7 IV I/5 ii7,V7 I,IV", greeting, greetingBelow, 2},
+    {'Y', "I V/7 vi ii7 IV6 V I iii7 IV I/5 ii7,V7 I,IV", greeting, greetingBelow, 2},
   },
   .parts = {
     {"flute", ".m.hmh", -0.1f},
@@ -45,7 +45,7 @@ const Sound BGM_MainMenu02 = define<BGM_MainMenu02>(track({
 const Sound BGM_Hello = define<BGM_Hello>(track({
   .tonic = 60, .beatsPerMinute = 76, .echo = 0.35f, .room = 0.7f, .form = "ABA", .dynamics = "ppp",
   .sections = {
-    {'A', "I V/7 vi IV ii7 V I iii7 IV I/5 ii7,V7 I", greeting, greetingBelow},
+    {'A', "I V/7 vi ii7 IV6 V I iii7 IV I/5 ii7,V7 I", greeting, greetingBelow},
     {'B', "IVM7 I/3 IVM7 Vsus"},
   },
   .parts = {
@@ -104,8 +104,8 @@ const Sound BGM_Store = define<BGM_Store>(track({
 const Sound BGM_Win = define<BGM_Win>(track({
   .tonic = 58, .beatsPerMinute = 128, .form = "FABA", .dynamics = "fmff", .opening = 1,
   .sections = {
-    {'F', "I bVII IV,V I", "a--abc-- d--dcb-- a-c-b-d- e------."},
-    {'A', "I IV V I vi IV I/5 ii7 V7 I",
+    {'F', "I bVII IV,V I", "5.5a--bc d--bd-e- f-d-b-7- a------."},
+    {'A', "I IV V I/3 vi IV I/5 ii7 V7 I",
       "a-5-a-bc d--ca--- b-7-b-cd e--dc--- c-6-c-de f---d--- e-c-a-5- 6-a-b-a- b---7--- a------.",
       "3---5--- 4-5-6--- 5---7--- 5---a-5- 3---6--- a---6-a- 5---3--- 4---6--- 4-5-4-2- 3-1-E---"},
     {'B', "IV V iii7 vi7 IV V I V", "6-a-6-a- 7-b-7-b- b---7-5- a-----a7 6-a-d-a- 7-b-e-b- c---a--- b------."},

@@ -13,7 +13,7 @@ const Sound BGM_Lab = define<BGM_Lab>(track({
     {'A', "IM7 iii7 IVM7 iv6 IM7 vi7 IVM7 iii7 ii7 V7",
       "5-..a-7- 7--5---- 6-..a-6- 6--4---- 5-..a-b- c--a---- 6-a-d-c- b-7-5--- 6-4-2-4- 5------.",
       "3---5--- 3---2--- 4---3--- 1---2-1- 3---5-3- 6---5-3- 4---6--- 3-----2- 1---F--- G---2-4-"},
-    {'B', "vi7 ii7 V7 IM7 vi7 ii7 iv6 V7",
+    {'B', "I6 IVM7 V/7 I/3 vi7 ii7 iv6 V7",
       "c--b--a- 6-----a- b--a--7- 5-----.. c--b--c- d--c--a- 6---a--- 7---5-4-"},
     {'C', "IVM7 iii7 IVM7 V7"},
   },
@@ -100,10 +100,10 @@ const Sound BGM_BattleSelection_Screen = define<BGM_BattleSelection_Screen>(trac
   .tonic = 67, .mode = Mode::Minor, .beatsPerMinute = 120, .form = "IABCAB", .dynamics = "mmfpff", .opening = 1,
   .sections = {
     {'I', "i i"},
-    {'A', "i i VII VII VI V i i iv i/5 II7 V",
+    {'A', "i i VII VII VI V i i iv/6 i/5 II7 V",
       "5---..5a c--ba--- b---..7b d--cb--- c---a-6- 7---5--- 5---..5a e--dc--- d--ca-6- 5---a-c- b---a-6- b------.",
       "1---3--- 5---3-5- 2---4--- 4---2-G- 1---3--- 2---G--- 1---3--- 5---3-1- 4---1--- 3---1--- 4---2--- ..5-4-2-"},
-    {'B', "III VII iv i bII V", "e---d-c- d---c-b- a---6-4- 5-a-c--- b---d-b- 7-----.."},
+    {'B', "III VII/2 iv i bII V", "e---d-c- d---c-b- a---6-4- 5-a-c--- b---d-b- 7-----.."},
     {'C', "i bII i V"},
   },
   .parts = {
