@@ -38,8 +38,8 @@ const std::vector<Section> desert = {
 
 const std::vector<Section> snow = {
   {'I', "I,V/7 vi,V"},
-  {'A', "I V/7 vi I/5 IV I/3 ii V", "5-e-d-c- b---5--- 6-c-b-a- 5---3--- 4-a-7-6- 5---a--- 6-7-a-b- b------."},
-  {'Z', "I V/7 vi I/5 IV I/3 ii,V I", "5-e-d-c- b---5--- 6-c-b-a- 5---3--- 4-a-7-6- 5---c--- 6-4-5-7- a------."},
+  {'A', "I V/7 vi I/5 IV I/3 ii V", "5-c-e-d- b---5--- 3-a-c-b- a---5--- 1-6-a-7- 5---a--- 6-7-a-b- b------."},
+  {'Z', "I V/7 vi I/5 IV I/3 ii,V I", "5-c-e-d- b---5--- 3-a-c-b- a---5--- 1-6-a-7- 5---c--- 6-4-5-7- a------."},
   {'B', "IVM7 iv6 iii7 VI7 ii7 V vi7 II7 Vsus V",
     "c-----b- a---6--- b-----a- 5---3--- a-----6- 7---b--- c---e--- d---b-6- a---b--- 5------."},
 };
