@@ -146,7 +146,7 @@ void obj_List::onTap()
 
 void obj_List::onPress(Pointer pointer)
 {
-  if (!canBeTapped()) return;
+  if (!canBeTapped() || (actsAtOnce && !heeds())) return;
   touch = Touch{pointer.id, int((along(pointer) + offset()) / rowStep), along(pointer), offset()};
 }
 

@@ -29,7 +29,6 @@ protected:
 
   int age = 0;
   bool yieldsToTalk = false; // while a line is open, that one is in front
-  Focus focus;
 
 private:
   struct Part {
@@ -38,6 +37,7 @@ private:
   };
   void adopt(Button&, int y);
   std::vector<Part> parts;
+  Focus focus;
 };
 
 // Notices go when tapped anywhere, by a key, or by themselves.

@@ -15,7 +15,6 @@
 #include "state/medals.h"
 
 #include <algorithm>
-#include <cmath>
 
 using namespace art;
 
@@ -104,18 +103,14 @@ struct obj_ChallengeHUD : Kind<obj_ChallengeHUD, obj_List> {
   const std::vector<const Challenge*> cards = challengesOnOffer();
 
   void onCreate() override;
-  void onPress(Pointer) override;
   void onRoomEnd() override { session->ChalBar_Y = offset(); }
-
-private:
-  const Pointer hand = stage->pointer(); // on the way here
 };
 
 void obj_ChallengeHUD::onCreate()
 {
   rows = int(cards.size()), rowStep = cardStep, gap = cardStep - cardHeight;
   setSize(cardWidth, cardsInView * cardStep - gap);
-  actsAtOnce = opensUnderHand = true;
+  actsAtOnce = opensUnderHand = true; // whoever still taps where the menu or a result was would pay a fee
   drawRow = [this](Image& view, art::Box box, int row, State state) {
     drawCard(view, box, *cards[size_t(row)], state);
   };
@@ -123,14 +118,6 @@ void obj_ChallengeHUD::onCreate()
   obj_Scroll_Bar& bar = addBar({411, int(y), 7, int(yscale)});
   scrollTo(session->ChalBar_Y);
   bar.notch = bar.most / notchesOfBar;
-}
-
-// Whoever still taps where the menu or a result was has not chosen a card, and would pay its fee.
-void obj_ChallengeHUD::onPress(Pointer pointer)
-{
-  constexpr double breadth = 24; // of a hand that rests
-  bool hasMoved = std::hypot(pointer.x - hand.x, pointer.y - hand.y) > breadth;
-  if (hasMoved || (canBeTapped() && heeds(true))) obj_List::onPress(pointer);
 }
 
 struct obj_Board_Notes : Kind<obj_Board_Notes> {

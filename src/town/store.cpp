@@ -276,7 +276,7 @@ void obj_Store_HUD::onKey(Key key)
   if (key == Key::Up || key == Key::Down) shelf->steer(key);
   else if (key == Key::Left && less) less->tap();
   else if (key == Key::Right && more) more->tap();
-  else if (key == Key::Enter && confirms->heeds(false)) confirms->tap();
+  else if (key == Key::Enter && confirms->heeds()) confirms->tap();
   else if (key == Key::Escape) closes->tap();
 }
 

@@ -84,7 +84,14 @@ void obj_Use_Key::turnTo(Instance& instance)
 void obj_Use_Key::onKey(Key key)
 {
   if (isKeplarFree() && key != Key::Space && key != Key::Enter && key != Key::Escape) device->turnsByKeys = true;
-  if (auto* usable = dynamic_cast<Usable*>(choose(key))) usable->use();
+  if (auto* usable = dynamic_cast<Usable*>(choose(key)); usable && heeds()) usable->use();
+}
+
+bool obj_Use_Key::heeds()
+{
+  if (!afterFight.heeds(0)) return false;
+  afterFight.end();
+  return true;
 }
 
 // Where the view can't follow the arrows any further, they lead on to those beside its middle.
@@ -101,7 +108,11 @@ void obj_Use_Key::onStep()
   lean(aimY, viewHeight / 2., now.y != before.y, Key::Up, Key::Down);
 }
 
-void obj_Use_Key::onStepEnd() { meant = device->turnsByKeys ? Ref<Instance>(choose(Key::E)) : Ref<Instance>(); }
+void obj_Use_Key::onStepEnd()
+{
+  meant = device->turnsByKeys ? Ref<Instance>(choose(Key::E)) : Ref<Instance>();
+  if (isKeplarFree()) afterFight.pass();
+}
 
 void obj_Use_Key::onDraw(Painter& painter) const
 {

@@ -1,6 +1,7 @@
 // Whatever waits for a tap on the land or in a dungeon. Who plays by keys turns to the one nearest to the middle of the
 // view; a small plate below it tells what E does.
 #pragma once
+#include "frame/unread.h"
 #include "stage/queries.h"
 
 #include <string>
@@ -26,7 +27,9 @@ struct obj_Use_Key : Kind<obj_Use_Key> {
 
   obj_Use_Key() { pinned = true, depth = -250; } // behind the buttons of a map
   void turnTo(Instance&);
+  bool heeds(); // the tap or key that is heard now; false: it still belongs to the fight that is over
   void onRoomStart() override { aimX = viewWidth / 2., aimY = viewHeight / 2.; }
+  void onRoomEnd() override { afterFight.begin(); }
   void onKey(Key) override;
   void onStep() override;
   void onStepEnd() override;
@@ -35,4 +38,5 @@ struct obj_Use_Key : Kind<obj_Use_Key> {
 private:
   Instance* choose(Key) const;
   Scene::View seen;
+  Unread afterFight;
 };

@@ -53,10 +53,19 @@ std::string asked()
   return "";
 }
 
+// By Enter, if the hand that will go on pressing lies there.
+void choose(Player& player, Button& button)
+{
+  if (!stage->hasKeyboard()) return void(player.tap(button));
+  if (!button.window) oldest<obj_Focus>()->focus.turnTo(button);
+  while (button.window && !button.isFocused) player.tap(Key::Right);
+  player.tap(Key::Enter);
+}
+
 void push(Player& player, std::string_view words)
 {
   for (obj_Text_Button& button : all<obj_Text_Button>())
-    if (button.words == words && button.canBeTapped()) return void(player.tap(button));
+    if (button.words == words && button.canBeTapped()) return choose(player, button);
   ADD_FAILURE() << "no button says " << words;
 }
 
@@ -103,7 +112,8 @@ const Scene scenes[] = {
        stage->enter(room_SelectVekk);
        player.wait(3);
        push(player, "Convert");
-       player.tap(278, 180);
+       for (Button& button : all<Button>())
+         if (button.covers(278, 180)) return choose(player, button);
      }},
     {"a deletion", {rightAnswer}, 1,
      [](Player& player) {
@@ -151,11 +161,10 @@ const Scene scenes[] = {
        enterDungeon(203);
        player.waitUntil([] { return exists<obj_Land>() && !exists<obj_Transition>(); });
        save->active() = wildOpponent(3, 1);
-       auto& foe = create_dungeon_oponent({189, 56}, stage->scene().view.x + 269, stage->scene().view.y + 175);
+       auto& foe = create_dungeon_oponent({189, 56}, stage->scene().view.x + 376, stage->scene().view.y + 213);
        player.wait(5);
-       foe.fight();
-     },
-     [](Player& player) { player.wait(25); }}, // or it would begin another fight
+       foe.fight(); // it stays where the finger is
+     }},
 };
 
 TEST(PractisedHands, NeedNotWait)
@@ -165,6 +174,7 @@ TEST(PractisedHands, NeedNotWait)
   int done = 0;
   for (bool isTooEarly : {false, false, true}) { // to another place than before
     player.tap(50, 150);
+    player.move(leftAnswer.x, leftAnswer.y); // it knows where the answer will be
     ask({.title = "Well?", .words = "", .onYes = [&] { done++; }});
     if (isTooEarly) player.tap(leftAnswer.x, leftAnswer.y);
     player.wait(glance);
@@ -197,6 +207,7 @@ TEST(HastyHands, AnswerNothing)
         Player player(room_Credits);
         save->Tutorial[1] = 99;
         Hand hand{place, every};
+        if (!place) player.tap(Key::Enter);
         scene.begin(player);
         std::set<std::string> questions;
         for (int i = 0; i < longest && questions.size() < scene.questions; i++) {

@@ -133,7 +133,6 @@ void obj_Command_Button::command()
   }
   if (TimerAtk > 0 || !own.isFree() || own.isBlocking() || (state == jump && !own.mayJump)) return;
   TimerAtk = 100;
-  oldest<obj_Battle_CTRL>()->hasCommands = true;
   own.enter(state);
   own.timer = Timer::off;
   own.isTold = true;

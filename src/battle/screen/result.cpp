@@ -113,8 +113,6 @@ void obj_Win_Lose_HUD::onCreate()
   next.depth = depth - 1;
   next.window = AnyRef(this);
   next.action = leaveBattle;
-  bool reachesForEnter = stage->hasKeyboard() && oldest<obj_Battle_CTRL>()->hasCommands;
-  if (reachesForEnter) focus.turnTo(next); // a glance is enough
 }
 
 void leaveBattle()

@@ -21,7 +21,6 @@ struct obj_Battle_CTRL : Kind<obj_Battle_CTRL> {
   bool isDataSure = false; // a beaten opponent that can leave its data does
   bool hasDataDropped = false; // the beaten creature is one of the Keplar's now ...
   bool isStorageFull = false; // ... or would be, if there were a free place
-  bool hasCommands = false; // the player has given some
 
   void onCreate() override;
   void onStep() override;
