@@ -15,12 +15,13 @@ namespace {
 constexpr float seamSeconds = 2.5f; // seconds for which the echoes of the end ring into the repeated beginning
 constexpr size_t blockFrames = 4096; // frames mixed at a time, so that the work stays in the processor's cache
 
-// A tune repeats itself: a take that returns is not played again, only mixed in once more.
+// A tune repeats itself: a take that returns within half a minute is not played again, only mixed in once more. To keep
+// all that ever return would take as much as the track.
 class NoteStore {
 public:
   explicit NoteStore(const std::vector<Event>& events)
   {
-    for (const Event& event : events) notes[nameOf(event)].left++;
+    for (const Event& event : events) notes[nameOf(event)].starts.push_back(event.start);
   }
   std::shared_ptr<const Samples> take(const Event& event)
   {
@@ -31,7 +32,8 @@ public:
     if (!note.sound)
       note.sound = std::make_shared<const Samples>(
           playInstrument(instrument, {440 * std::exp2((key - 69) / 12.0f), length / 50.0f, force / 5.0f, take}));
-    return --note.left > 0 ? note.sound : std::move(note.sound);
+    bool returnsSoon = ++note.taken < note.starts.size() && note.starts[note.taken] < event.start + 30;
+    return returnsSoon ? note.sound : std::move(note.sound);
   }
 
 private:
@@ -43,7 +45,8 @@ private:
   }
   struct Note {
     std::shared_ptr<const Samples> sound;
-    int left = 0; // how often it is still to be heard
+    std::vector<double> starts = {};
+    size_t taken = 0;
   };
   std::map<Name, Note> notes;
 };

@@ -306,12 +306,6 @@ float loudnessOf(const Samples& sound, float within)
   return std::sqrt(loudest / window);
 }
 
-float ceiling(float x)
-{
-  float size = std::abs(x), over = std::max(0.0f, size - 0.6f);
-  return std::copysign(std::min(size, 0.6f) + over / (1 + over / 0.35f), x);
-}
-
 Recording inBothEars(const Samples& sound)
 {
   Recording recording{{}, 0, rate};

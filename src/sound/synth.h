@@ -3,7 +3,9 @@
 // so a note can be kept and mixed in again wherever the tune repeats it.
 #pragma once
 #include "platform/speakers.h"
+#include <algorithm>
 #include <array>
+#include <cmath>
 #include <cstdint>
 #include <vector>
 
@@ -103,7 +105,11 @@ Samples play(const Fm&, const Note&);
 float loudnessOf(const Samples&, float within = 60);
 
 // Loud moments bend below full scale instead of breaking.
-float ceiling(float);
+inline float ceiling(float x)
+{
+  float size = std::abs(x), over = std::max(0.0f, size - 0.6f);
+  return std::copysign(std::min(size, 0.6f) + over / (1 + over / 0.35f), x);
+}
 
 Recording inBothEars(const Samples&);
 
