@@ -18,9 +18,9 @@
 #include "pet/birth.h"
 #include "story/explorer.h"
 #include "story/lives/guide.h"
-
 #include "world/dungeon/contents.h"
 #include "world/land.h"
+#include "world/wild_taps.h"
 
 #include <gtest/gtest.h>
 
@@ -192,6 +192,34 @@ TEST(PractisedHands, NeedNotWait)
   player.wait(glance);
   player.tap(Key::Enter); // after other keys
   EXPECT_TRUE(exists<obj_Transition>());
+}
+
+TEST(HastyHands, BeginNoOtherFightOnTheLand)
+{
+  for (int every : {7, 10, 15, 20, 30}) {
+    Player player(room_Village_Origins);
+    save->Tutorial[1] = 99;
+    save->active() = wildOpponent(3, 50);
+    player.wait(30);
+    const auto view = stage->scene().view;
+    constexpr Spot onward{376, 213}; // "Continue"
+    for (double x : {100., onward.x}) {
+      auto& creature = create<obj_Vekk_HUNT>(view.x + x, view.y + onward.y + 8);
+      creature.ini = 28, creature.ImStoped = true;
+    }
+    player.wait(60);
+    creatureAt(view.x + 100, view.y + onward.y)->fight();
+    ASSERT_TRUE(player.waitUntil([] { return Popup::top(); }, 3000));
+    player.wait(40);
+    player.tap(onward.x, onward.y);
+    ASSERT_TRUE(exists<obj_Transition>());
+    for (int presses = 0; presses < 20; presses++) player.wait(every - 2), player.tap(onward.x, onward.y);
+    EXPECT_EQ(&stage->room(), &room_Village_Origins) << "taps every " << every << " steps";
+    EXPECT_TRUE(creatureAt(view.x + onward.x, view.y + onward.y));
+    player.wait(40);
+    for (int taps = 0; taps < 2; taps++) player.tap(onward.x, onward.y);
+    EXPECT_TRUE(exists<obj_Transition>());
+  }
 }
 
 TEST(HastyHands, AnswerNothing)
