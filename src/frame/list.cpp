@@ -138,9 +138,14 @@ bool obj_List::steer(Key key)
   return true;
 }
 
-void obj_List::onTap()
+void obj_List::onArrival()
 {
   if (chosen < 0) steer(isLying ? Key::Right : Key::Down);
+}
+
+void obj_List::onTap()
+{
+  if (chosen < 0) onArrival();
   else if (onUse && chosen < rows) onUse(chosen);
 }
 

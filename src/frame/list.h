@@ -59,6 +59,7 @@ struct obj_List : Kind<obj_List, Button> {
   art::Box boxOf(int row) const; // in the view, also where it is not shown
 
   bool steer(Key) override;
+  void onArrival() override;
   void onTap() override;
   void onPress(Pointer) override;
   void onRelease(Pointer) override;

@@ -116,7 +116,7 @@ TEST_F(Decorating, NoneIsDoubledOrLostWhenTheTwoFilesAreOfDifferentTimes)
 
 TEST_F(Decorating, KeysDoItAllAndTheThirteenthFindsNoPlace)
 {
-  for (Key pressed : {Key::Right, Key::Enter, Key::Enter, Key::Enter}) player.tap(pressed);
+  for (Key pressed : {Key::Right, Key::Enter, Key::Enter}) player.tap(pressed);
   ASSERT_EQ(layout().DecoCount, 1);
   player.tap(Key::Down);
   player.tap(Key::M);
