@@ -151,7 +151,7 @@ void obj_List::onTap()
 
 void obj_List::onPress(Pointer pointer)
 {
-  if (!canBeTapped() || (actsAtOnce && !heeds())) return;
+  if (!canBeTapped()) return;
   touch = Touch{pointer.id, int((along(pointer) + offset()) / rowStep), along(pointer), offset()};
 }
 
@@ -165,6 +165,7 @@ void obj_List::onRelease(Pointer pointer)
   if (!touch || touch->finger != pointer.id) return;
   Touch ended = *std::exchange(touch, {});
   if (ended.isDrag || std::abs(along(pointer) - ended.from) > slip || ended.row >= rows || !canBeTapped()) return;
+  if (actsAtOnce && !heeds()) return;
   if (canChoose && !canChoose(ended.row)) return onRefusal ? onRefusal(ended.row) : void();
   bool wasChosen = ended.row == chosen;
   if (!wasChosen) pick(ended.row);

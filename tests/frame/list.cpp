@@ -57,6 +57,16 @@ TEST_P(List, TapsChooseAndDragsScroll)
   EXPECT_EQ(list.chosen, 2);
 }
 
+TEST_P(List, StrokesFromOnePlaceScrollOn)
+{
+  list.actsAtOnce = list.opensUnderHand = true; // a tap has to wait, a stroke has not
+  for (int strokes = 1; strokes <= 3; strokes++) {
+    drag(170, 138);
+    EXPECT_EQ(list.offset(), 32 * strokes);
+  }
+  EXPECT_TRUE(used.empty());
+}
+
 TEST_P(List, KeysKeepTheChosenRowInSight)
 {
   for (int i = 0; i < 30; i++) player.tap(list.isLying ? Key::Right : Key::Down);
