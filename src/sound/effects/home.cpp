@@ -44,7 +44,7 @@ const Sound snd_CountDown_Go = define<snd_CountDown_Go>(
 const Sound snd_buy =
     define<snd_buy>(effect({noise(5000, 6500, 0.04f).loud(0.3f)}, {{"glockenspiel", "358", 0.055f, 84, 0.35f}}, 0.65f));
 const Sound snd_Coin = define<snd_Coin>(effect(
-    {bell(1568, 0.09f).loud(0.8f), bell(2349, 0.1f).after(0.05f).loud(0.7f), bell(1976, 0.36f).after(0.105f)}, {}, 0.6f));
+    {bell(1568, 0.09f).loud(0.8f), bell(2349, 0.1f).after(0.05f).loud(0.7f), bell(1976, 0.36f).after(0.105f)}, {}, 0.57f));
 const Sound snd_ItemDrop = define<snd_ItemDrop>(effect(
     {tone(1500, 500, 0.16f).loud(0.4f), bell(1250, 0.14f).loud(0.5f).after(0.16f).repeat(3, 0.09f, 0.97f)}, {}, 0.7f));
 const Sound snd_Multi_ItemDrop =
