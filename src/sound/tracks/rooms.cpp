@@ -77,8 +77,8 @@ const Sound BGM_Evolution_Menu = define<BGM_Evolution_Menu>(track({
 const Sound BGM_Bios = define<BGM_Bios>(track({
   .tonic = 64, .beatsPerMinute = 96, .swing = 0.55f, .form = "AABACA", .dynamics = "pmfmpf",
   .sections = {
-    {'A', "I #io7 ii7 V7 I VI7 II7,V7 I",
-      "5.3.7.6. 5.3.1--- 4.2.a.6. 5.4.2--- 5.3.5.a. 6.5.3--- 4-6-5-7- a...a-.."},
+    {'A', "IM7 #io7 ii7 V7 I VI7 II7,V7 I",
+      "5.3.7.5. 7.5.3--- 4.2.a.4. 5.4.2--- 5.3.5.a. 6.5.3--- 4-6-5-7- a...a-.."},
     {'B', "IV iv I VI7 II7 V7 iii7 VI7 ii7 V7",
       "a--76-a- 6---4--- 5--65-3- a-5-6--- 6--46-a- b--a7--- 7--57-b- a---5--- 6-4-6-a- 7-----.."},
     {'C', "IVM7 #ivo7 I/5 VI7 ii7 V7 I V7",
