@@ -234,7 +234,7 @@ struct obj_Evo_Yes : Kind<obj_Evo_Yes, obj_Evo_Button> {
     setSize(126, 31);
     words = "Evolve!";
     ramp = Magenta;
-    isMarked = true;
+    isMarked = opensUnderHand = true; // Enter has chosen the card
   }
   std::string refusal() const override
   {
@@ -265,9 +265,7 @@ void obj_EvoCards::onTap()
 {
   leader().EvoIDselected = ID;
   if (!isFocused || !isOpen) return;
-  auto& yes = *oldest<obj_Evo_Yes>(); // Enter goes on from here
-  yes.opensUnderHand = true;
-  oldest<obj_Focus>()->focus.turnTo(yes);
+  oldest<obj_Focus>()->focus.turnTo(*oldest<obj_Evo_Yes>()); // Enter goes on from here
 }
 
 void dealCards()
