@@ -84,7 +84,7 @@ void obj_Use_Key::turnTo(Instance& instance)
 void obj_Use_Key::onKey(Key key)
 {
   if (isKeplarFree() && key != Key::Space && key != Key::Enter && key != Key::Escape) device->turnsByKeys = true;
-  if (auto* usable = dynamic_cast<Usable*>(choose(key)); usable && heeds()) usable->use();
+  if (auto* usable = dynamic_cast<Usable*>(choose(key))) usable->use();
 }
 
 bool obj_Use_Key::heeds()

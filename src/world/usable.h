@@ -27,7 +27,7 @@ struct obj_Use_Key : Kind<obj_Use_Key> {
 
   obj_Use_Key() { pinned = true, depth = -250; } // behind the buttons of a map
   void turnTo(Instance&);
-  bool heeds(); // the tap or key that is heard now; false: it still belongs to the fight that is over
+  bool heeds(); // the press that is heard now; false: it still belongs to the fight that is over, and begins no other
   void onRoomStart() override { aimX = viewWidth / 2., aimY = viewHeight / 2.; }
   void onRoomEnd() override { afterFight.begin(); }
   void onKey(Key) override;

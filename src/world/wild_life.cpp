@@ -178,6 +178,7 @@ void obj_Vekk_HUNT::notice(double atX, double atY)
 
 void obj_Vekk_HUNT::use()
 {
+  if (!oldest<obj_Use_Key>()->heeds()) return;
   if (!selected) return select();
   if (std::string reason = fight(); !reason.empty()) tell("Not yet", reason);
 }
