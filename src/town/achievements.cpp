@@ -24,6 +24,7 @@
 #include "world/map.h"
 #include "world/wild_finds.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace {
@@ -188,10 +189,15 @@ void obj_PopUp_Achievement::onStep()
   hang();
 }
 
+const Achievement& obj_PopUp_Achievement::shown() const
+{
+  return *std::ranges::find(allAchievements(), ID, &Achievement::id);
+}
+
 void obj_PopUp_Achievement::hang()
 {
   constexpr int height = 46;
-  const int width = std::max(titleFont.width(allAchievements()[size_t(ID - 1)].name), 100) + 58;
+  const int width = std::max(titleFont.width(shown().name), 100) + 58;
   const bool isAtHome = isIn(room_MainRoom); // it comes out from behind the ways that lead elsewhere
   const int top = isAtHome ? 48 : 6;
   const double inView = waits() ? 0 : std::min({age, slides, shownFor - age}) / double(slides);
@@ -204,7 +210,7 @@ void obj_PopUp_Achievement::hang()
 
 void obj_PopUp_Achievement::onDraw(Painter& painter) const
 {
-  const Achievement& achievement = allAchievements()[size_t(ID - 1)];
+  const Achievement& achievement = shown();
   const art::Box place = area();
   Image& view = painter.picture();
   art::drawPlate(view, place, art::goldBadge);

@@ -36,6 +36,7 @@ struct obj_PopUp_Achievement : Kind<obj_PopUp_Achievement, Button> {
   void onDraw(Painter&) const override;
 
 private:
+  const Achievement& shown() const;
   bool waits() const; // for a better moment
   void hang();
   int age = 0;

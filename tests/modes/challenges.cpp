@@ -51,13 +51,13 @@ TEST(Challenges, TheTableHoldsTogether)
   std::set<int> ids;
   for (const Challenge& challenge : allChallenges()) {
     SCOPED_TRACE(challenge.title);
-    EXPECT_TRUE(ids.insert(challenge.id).second);
+    EXPECT_TRUE(ids.insert(challenge.id).second) << "another one has its number";
     EXPECT_GT(challenge.reward, challenge.fee);
     EXPECT_FALSE(challenge.foes.empty());
     EXPECT_EQ(challenge.shapes().size(), challenge.foes.size());
     for (const Challenge::Foe& foe : challenge.foes) {
       const Species* species = findSpecies(foe.species);
-      ASSERT_TRUE(species) << foe.species;
+      ASSERT_TRUE(species) << "there is no species " << foe.species;
       auto [least, most] = levelsOfTier[challenge.tier - 1];
       EXPECT_TRUE(foe.level >= least && foe.level <= most);
       if (auto* family = std::get_if<Family>(&challenge.series)) { EXPECT_EQ(species->family, *family); }
@@ -71,21 +71,22 @@ TEST(Challenges, TheTableHoldsTogether)
 TEST(Challenges, TheBoardOffersAllThatAreUnlockedAndNoOthers)
 {
   Player player(Room::nothing());
-  std::set<int> missing;
-  auto early = timesOffered(600);
-  for (const Challenge& challenge : allChallenges())
-    if (!early.contains(challenge.id)) missing.insert(challenge.id);
-  EXPECT_EQ(missing, (std::set{14, 55, 80, 81, 92, 127, 128, 129, 130, 131, 132, 133, 134, 135, 159}));
+  auto expectAllUnlocked = [](const std::map<int, int>& offered) {
+    for (const Challenge& challenge : allChallenges())
+      EXPECT_EQ(offered.contains(challenge.id), !challenge.isLocked()) << challenge.title;
+  };
+  expectAllUnlocked(timesOffered(600));
   EXPECT_EQ(challengesOnOffer().size(), 8u);
 
   for (int quest : {1, 15, 17, 27, 62, 76, 91}) save->quest_finished[quest] = true;
   for (int medal : {16, 129, 130}) save->medal[medal] = true;
   save->EnemiesDefeated = 10'000, save->quest[65] = 30;
   auto late = timesOffered(3000);
-  EXPECT_EQ(late.size(), allChallenges().size());
+  expectAllUnlocked(late);
   EXPECT_EQ(challengesOnOffer().size(), 10u);
-  int ofSmallGroup = late[130];
-  for (int id = 118; id <= 126; id++) ofSmallGroup += late[id];
+  int ofSmallGroup = 0;
+  for (auto [id, times] : late)
+    if (id >= 118 && findChallenge(id)->tier == 4) ofSmallGroup += times;
   EXPECT_NEAR(ofSmallGroup, 6000 / 3, 120); // a third, though they are 10 of 35
 }
 

@@ -40,8 +40,9 @@ void standIn(Id dungeon, const Room& room)
 
 TEST(Achievements, EachHasItsPlaceAndAnEmblem)
 {
-  for (int id = 1; const Achievement& achievement : allAchievements()) {
-    EXPECT_EQ(achievement.id, id++);
+  std::set<int> ids;
+  for (const Achievement& achievement : allAchievements()) {
+    EXPECT_TRUE(ids.insert(achievement.id).second) << achievement.name << " has the number of another one";
     EXPECT_TRUE(art::canDrawItem(achievement.emblem)) << achievement.emblem;
   }
 }

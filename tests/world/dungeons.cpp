@@ -180,10 +180,11 @@ TEST(Dungeons, EveryFloorCanBePlannedAndKeepsItsOdds)
     SCOPED_TRACE(dungeon.name);
     EXPECT_FALSE(chestItems(dungeon.ID).empty()) << "its chests are in data/sources.cpp";
     bool hasPrize = !dungeon.bosses.empty() || dungeon.ID == Id(7); // there it stands before the mural
-    EXPECT_EQ(!chestPrizes(dungeon.ID).empty(), hasPrize);
+    EXPECT_EQ(!chestPrizes(dungeon.ID).empty(), hasPrize) << "a boss, and nobody else, guards prizes";
+    bool canGather = true;
     for (auto kind : {Gathering::Liquid, Gathering::Metal, Gathering::Stone, Gathering::Wood})
-      for (int tier = 1; tier <= 4; tier++)
-        EXPECT_FALSE(gatheredIn(dungeon.ID, kind, tier).empty()) << "nothing to gather, tier " << tier;
+      for (int tier = 1; tier <= 4; tier++) canGather &= !gatheredIn(dungeon.ID, kind, tier).empty();
+    EXPECT_TRUE(canGather) << "its liquids, metals, stones and woods are in data/sources.cpp, four tiers of each";
     for (int floor = 1; floor <= dungeon.floors; floor++)
       for (double step : {0, 10, 20, 30, 40, 45}) {
         FloorPlan plan = planFloor(dungeon, floor, {.stepOfLastArc = step}, dice);

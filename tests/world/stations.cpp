@@ -11,6 +11,7 @@
 #include "world/dungeon/run.h"
 #include "world/place.h"
 #include "world/station.h"
+#include "world/stops.h"
 #include "world/wild.h"
 
 #include <gtest/gtest.h>
@@ -119,7 +120,12 @@ TEST(Stations, WhoeverBeatsTheGuardiansReachesEveryMapAndReturns)
 {
   Traveller traveller;
   ASSERT_NO_FATAL_FAILURE(traveller.openAllFrom(mapWithIndex(17)));
-  for (const MapRow& map : maps()) EXPECT_TRUE(isOpen(map) || !map.guardian.level) << map.name;
+  for (const MapRow& map : maps()) {
+    EXPECT_TRUE(isOpen(map) || !map.guardian.level)
+        << "no trolley goes to " << map.name << ": a neighbour wants a gate to it, in row and sketch";
+    EXPECT_TRUE(map.index < 0 || std::ranges::count(stops(), map.room, &Stop::room))
+        << "stops.cpp puts " << map.name << " onto the island";
+  }
 }
 
 TEST(DarkArea, OnlyAWonFightFreesTheView)
