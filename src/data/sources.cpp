@@ -121,6 +121,11 @@ constexpr Recipe recipes[] = { // product, materials and how many
 };
 static_assert(std::ranges::is_sorted(recipes, std::ranges::less_equal(), &Recipe::product),
               "recipes stand in the order of their products, each product once");
+static_assert(std::ranges::all_of(stations, [](const auto& station) {
+  return std::ranges::all_of(station.goods, [](const ShelfItem& goods) {
+    return std::ranges::binary_search(recipes, goods.item, {}, &Recipe::product);
+  });
+}), "whatever a station offers has a recipe");
 constexpr Stock<int, int> merchants[] = {
     {1, {19, 82, 452, 453, 454}},
     {2, {92, 93, 94, 95, 96, 97, 98, 99, 100, 101}},

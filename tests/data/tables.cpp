@@ -211,13 +211,11 @@ TEST(Tables, EveryRecipeAndUpgradeCanBeReached)
   EXPECT_TRUE(had.contains(leaderEssence));
 }
 
-TEST(Tables, WhatStationsOfferHasARecipe)
+TEST(Tables, RecipesAskForOtherItems)
 {
   for (int station = 0; station <= 50; station++)
     for (const ShelfItem& goods : shelfOfStation(station)) {
-      const Recipe* recipe = findRecipe(goods.item);
-      ASSERT_TRUE(recipe) << "station " << station << ", item " << goods.item;
-      for (const Recipe::Material& material : recipe->materials) {
+      for (const Recipe::Material& material : findRecipe(goods.item)->materials) {
         expectItem(material.item, "a recipe");
         EXPECT_NE(material.item, goods.item);
       }

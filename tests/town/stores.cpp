@@ -110,7 +110,8 @@ TEST(Stores, EachOneRefusesWhatIsShortAndDealsWhenNothingIs)
     customer.confirm();
     customer.draw(); // card, keeper and balloon
     EXPECT_EQ(exists<obj_Warning>(), offer.trade != Trade::Leaders);
-    EXPECT_TRUE(mentions(customer.read(), offer.trade == Trade::Leaders ? "1 Leader Essence" : "1 Bit"));
+    EXPECT_TRUE(mentions(customer.read(), offer.trade == Trade::Leaders ? "1 Leader Essence" : "1 Bit"))
+        << "its keeper has no .noBits that says {lack}";
     EXPECT_EQ(purseFor(offer.trade), offer.price - 1);
 
     fund(offer, 1);
@@ -120,7 +121,8 @@ TEST(Stores, EachOneRefusesWhatIsShortAndDealsWhenNothingIs)
       scr_item_remove(last);
       customer.confirm();
       EXPECT_FALSE(exists<obj_Warning>());
-      EXPECT_TRUE(mentions(customer.read(), "1 " + std::string(findItem(last)->name)));
+      EXPECT_TRUE(mentions(customer.read(), "1 " + std::string(findItem(last)->name)))
+          << "its keeper has no .noMaterials that says {lack}";
       give(last, 1);
       EXPECT_EQ(thingsInBag(), things);
       EXPECT_EQ(purseFor(offer.trade), offer.price);
