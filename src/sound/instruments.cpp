@@ -213,7 +213,7 @@ Samples hit(const Drum& drum, bool softly)
     base2 += lowStep * (top2 - base - base2);
     float ring = 0;
     if (drum.metal > 0)
-      for (float ratio : cluster) ring += std::fmod(t * drum.metalHertz * ratio, 1.0f) < 0.5f ? 0.3f : -0.3f;
+      for (float ratio : cluster) ring += int(2 * t * drum.metalHertz * ratio) % 2 == 0 ? 0.3f : -0.3f;
     dull += metalStep * (ring - dull);
     dull2 += metalStep * (ring - dull - dull2);
     float wires = top2 - base - base2;
