@@ -245,7 +245,7 @@ const Sound BGM_Chall01 = define<BGM_Chall01>(fight({
   .opening = 1,
   .sections = {
     {'I', "I,bVII"},
-    {'A', "I I bVII IV I I bVII V",
+    {'A', "I I bVII IV I I ii V",
       "a.a.5-a- c---a--- b.b.7-b- d---a--- e.e.c-e- e---c--- d.d.b-d- b------."},
     {'B', "vi IV I V vi IV II7 V",
       "c--c--c- a--a--6- 5--5--a- 7------. c--c--e- d--d--a- d--d--b- b---7-.."},
