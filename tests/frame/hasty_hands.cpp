@@ -235,7 +235,7 @@ TEST(HastyHands, AnswerNothing)
         Player player(room_Credits);
         save->Tutorial[1] = 99;
         Hand hand{place, every};
-        if (!place) player.tap(Key::Enter);
+        hand.press(player); // what led here
         scene.begin(player);
         std::set<std::string> questions;
         for (int i = 0; i < longest && questions.size() < scene.questions; i++) {
@@ -250,8 +250,9 @@ TEST(HastyHands, AnswerNothing)
           ASSERT_EQ(asked(), question);
           questions.insert(question);
           if (exists<obj_Teclado_Virtual>()) player.tap(Key::A);
+          if (!place) player.accept();
           for (Button& button : all<Button>())
-            if (button.isMarked && button.canBeTapped()) {
+            if (place && button.isMarked && button.canBeTapped()) {
               player.tap(button);
               break;
             }
