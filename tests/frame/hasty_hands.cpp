@@ -194,6 +194,22 @@ TEST(PractisedHands, NeedNotWait)
   EXPECT_TRUE(exists<obj_Transition>());
 }
 
+TEST(PractisedHands, MayPressBeforeTheCurtainIsOpen)
+{
+  Player player;
+  save->active() = wildOpponent(3, 50);
+  save->Money = 1e6;
+  drawBoardAnew();
+  save->Chal_Lv[0][1] = 10; // for everybody
+  player.tap(50, 150);
+  RoomTransition(Curtain::Action, room_Select_Challenge);
+  player.wait(20);
+  player.tap(250, 60);
+  player.waitUntil([] { return !exists<obj_Transition>(); });
+  player.tap(250, 60);
+  EXPECT_LT(save->Money, 1e6);
+}
+
 TEST(HastyHands, BeginNoOtherFightOnTheLand)
 {
   for (int every : {7, 10, 15, 20, 30}) {
@@ -250,10 +266,9 @@ TEST(HastyHands, AnswerNothing)
           ASSERT_EQ(asked(), question);
           questions.insert(question);
           if (exists<obj_Teclado_Virtual>()) player.tap(Key::A);
-          if (!place) player.accept();
           for (Button& button : all<Button>())
-            if (place && button.isMarked && button.canBeTapped()) {
-              player.tap(button);
+            if (button.isMarked && button.canBeTapped()) {
+              place ? void(player.tap(button)) : player.accept();
               break;
             }
         }
