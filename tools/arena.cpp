@@ -38,6 +38,14 @@ static std::vector<Who> roster(Id least, Id most)
   return all;
 }
 
+// By its number in the book, not by its place in the list: so a new creature leaves the others their partners.
+static Who partner(const std::vector<Who>& all, size_t number)
+{
+  constexpr size_t numbers = 790;
+  auto found = std::ranges::lower_bound(all, Id(double(number % numbers)), {}, &Who::first);
+  return found == all.end() ? all.front() : *found;
+}
+
 static void everyMove(Ring& ring, const std::vector<Who>& all)
 {
   for (auto [id, skin] : all) {
@@ -71,14 +79,14 @@ static void everyReach(Ring& ring, const std::vector<Who>& all)
 {
   for (auto [id, skin] : all) {
     const Species* own = findSpecies(id) ? findSpecies(id) : findSpecies(id.whole());
-    std::vector<Id> peers;
+    std::vector<Who> peers;
     for (const Species& other : allSpecies())
-      if (!own || other.stage == own->stage) peers.push_back(other.id);
+      if (!own || other.stage == own->stage) peers.push_back({other.id, 1});
     for (State move : {first, second, special}) {
       int tries = 0, hits = 0;
       for (size_t i = 0; i < 6; ++i)
         for (double gap : {10, 25, 40})
-          hits += ring.strikes(id, skin, move, peers[(size_t(id.whole()) + i * 17) % peers.size()], gap, ++tries);
+          hits += ring.strikes(id, skin, move, partner(peers, size_t(id.whole()) + i * 131).first, gap, ++tries);
       if (hits * 3 <= tries)
         fault("%g, skin %d: move %g hits a standing foe in %d of %d tries", id.number(), skin, move, hits, tries);
     }
@@ -131,7 +139,7 @@ static void everyFight(Ring& ring, const std::vector<Who>& all, unsigned seed)
   const std::vector<Who> others = allFighters();
   for (const Who& who : all)
     for (int i = 0; i < 5; ++i) {
-      Who foe = others[(seed * 31 + size_t(i) * 7919 + size_t(who.first.inThousandths())) % others.size()];
+      Who foe = partner(others, seed * 31 + size_t(i) * 7919 + size_t(who.first.inThousandths()));
       fightOut(ring, who, foe, seed + unsigned(i));
       fightOut(ring, foe, who, seed + unsigned(i));
     }
