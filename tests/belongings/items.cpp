@@ -112,12 +112,12 @@ TEST_F(Items, AreWornOneAtATime)
   own(31), own(32);
   double attack = c.atk, health = c.maxhp;
   hold(c, 31);
-  EXPECT_EQ(c.maxhp, health + 240);
+  EXPECT_EQ(c.maxhp, health + findItem(31)->held.adds.hp);
   hold(c, 32);
   EXPECT_EQ(save->Mitem[31], 1);
   EXPECT_EQ(save->Mitem[32], 0);
   EXPECT_EQ(c.maxhp, health);
-  EXPECT_EQ(c.atk, attack + 280);
+  EXPECT_EQ(c.atk, attack + findItem(32)->held.adds.attack);
   hold(c, 0);
   EXPECT_EQ(c.HeldItem, 0);
   EXPECT_EQ(c.atk, attack);

@@ -121,9 +121,11 @@ TEST(Stations, WhoeverBeatsTheGuardiansReachesEveryMapAndReturns)
   Traveller traveller;
   ASSERT_NO_FATAL_FAILURE(traveller.openAllFrom(mapWithIndex(17)));
   for (const MapRow& map : maps()) {
+    if (map.index < 0) continue;
+    EXPECT_EQ(&mapWithIndex(map.index), &map) << "another place has the .index of " << map.name;
     EXPECT_TRUE(isOpen(map) || !map.guardian.level)
         << "no trolley goes to " << map.name << ": a neighbour wants a gate to it, in row and sketch";
-    EXPECT_TRUE(map.index < 0 || std::ranges::count(stops(), map.room, &Stop::room))
+    EXPECT_EQ(std::ranges::count(stops(), map.room, &Stop::room), 1)
         << "stops.cpp puts " << map.name << " onto the island";
   }
 }
