@@ -83,15 +83,14 @@ void obj_Use_Key::turnTo(Instance& instance)
 // Who only reads on, goes back or types a name has a pointer for all else.
 void obj_Use_Key::onKey(Key key)
 {
+  notePress();
   if (isKeplarFree() && key != Key::Space && key != Key::Enter && key != Key::Escape) device->turnsByKeys = true;
   if (auto* usable = dynamic_cast<Usable*>(choose(key))) usable->use();
 }
 
-bool obj_Use_Key::heeds()
+void obj_Use_Key::notePress()
 {
-  if (!afterFight.heeds(0)) return false;
-  afterFight.end();
-  return true;
+  if (afterFight.heeds(0)) afterFight.end();
 }
 
 // Where the view can't follow the arrows any further, they lead on to those beside its middle.

@@ -27,9 +27,10 @@ struct obj_Use_Key : Kind<obj_Use_Key> {
 
   obj_Use_Key() { pinned = true, depth = -250; } // behind the buttons of a map
   void turnTo(Instance&);
-  bool heeds(); // the press that is heard now; false: it still belongs to the fight that is over, and begins no other
+  bool isPastFight() const { return afterFight.isOver(); } // else a hand still goes on pressing, and begins no other
   void onRoomStart() override { aimX = viewWidth / 2., aimY = viewHeight / 2.; }
   void onRoomEnd() override { afterFight.begin(); }
+  void onPressAnywhere(Pointer) override { notePress(); }
   void onKey(Key) override;
   void onStep() override;
   void onStepEnd() override;
@@ -37,6 +38,7 @@ struct obj_Use_Key : Kind<obj_Use_Key> {
 
 private:
   Instance* choose(Key) const;
+  void notePress();
   Scene::View seen;
   Unread afterFight;
 };

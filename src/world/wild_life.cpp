@@ -178,7 +178,7 @@ void obj_Vekk_HUNT::notice(double atX, double atY)
 
 void obj_Vekk_HUNT::use()
 {
-  if (!oldest<obj_Use_Key>()->heeds()) return;
+  if (!oldest<obj_Use_Key>()->isPastFight()) return;
   if (!selected) return select();
   if (std::string reason = fight(); !reason.empty()) tell("Not yet", reason);
 }

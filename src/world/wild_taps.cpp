@@ -72,7 +72,7 @@ void obj_Hunt_Pointer::onPressAnywhere(Pointer pointer)
 {
   const Scene::View& view = stage->scene().view;
   pressed = {pointer.x - view.x, pointer.y - view.y};
-  finger = isMapCovered(pressed.x, pressed.y) || !oldest<obj_Use_Key>()->heeds() ? -1 : pointer.id;
+  finger = isMapCovered(pressed.x, pressed.y) ? -1 : pointer.id;
 }
 
 void obj_Hunt_Pointer::onReleaseAnywhere(Pointer pointer)
