@@ -172,7 +172,9 @@ struct obj_Receiver : Kind<obj_Receiver, Button> {
     art::write(view, right - 6, box.y + 4, "Lv " + std::to_string(c.level), art::asLevelRight);
     art::write(view, box.x + 32, box.y + 16, "Holds", art::asLabel);
     art::write(view, right - 6, box.y + 16, held ? held->name : "Nothing", art::asValue);
-    drawItemCell(view, {right, box.y, 26, 26}, c.HeldItem);
+    const art::Box cell{right, box.y, 26, 26};
+    if (held) art::drawCell(view, cell, itemIcon(held->id)); // without the number of those in the bag
+    else art::drawCell(view, cell, art::Cell::Empty);
   }
 };
 
