@@ -149,7 +149,7 @@ void obj_Board_Notes::onDraw(Painter& painter) const
   else drawSidePanel(view, upperSidePanel, "clock", "New cards:", "Come in again");
   drawMedalCount(view, lowerSidePanel);
   writeHint(view, "You fight every foe of a card in a row, without a rest between them.",
-            "Tap one to pay its fee. A win brings Bits, a medal and often points for evolving.");
+            "Tap a card to pay its fee. A win brings Bits, a medal and often points for evolving.");
 }
 
 }

@@ -82,16 +82,16 @@ std::string obj_Rest_Stop::nextGoal() const
 
 void obj_Rest_Stop::drawPrize(Image& view) const
 {
-  int left = middlePanel.x + 8, width = middlePanel.width - 16, y = middlePanel.y + 140;
+  int left = middlePanel.x + 8, width = middlePanel.width - 16, y = middlePanel.y + 130;
   const Item& gift = *findItem(run.gift.item);
-  drawStrip(view, {left, y, width, 30});
-  drawCell(view, {left + 2, y + 2, 26, 26}, itemIcon(gift.id), run.gift.count > 1 ? run.gift.count : 0, Cell::Marked);
+  drawStrip(view, {left, y, width, 40});
+  drawCell(view, {left + 2, y + 7, 26, 26}, itemIcon(gift.id), run.gift.count > 1 ? run.gift.count : 0, Cell::Marked);
   write(view, left + 34, y + 5, gift.name, asLevel);
-  write(view, left + 34, y + 17, fitted(gift.description, width - 38), asLabel);
-  drawStrip(view, {left, y + 33, width, 17});
-  drawToken(view, left + 10, y + 37, Token::Coin);
-  write(view, left + 34, y + 38, grouped(bitsForEachWave) + " Bits for each wave", asLabel);
-  write(view, left + width - 6, y + 38, "+ " + grouped(bitsForEachWave * run.InfinityWaves), asPrice);
+  writeParagraph(view, left + 34, y + 17, width - 38, gift.description, asLabel);
+  drawStrip(view, {left, y + 43, width, 17});
+  drawToken(view, left + 10, y + 47, Token::Coin);
+  write(view, left + 34, y + 48, grouped(bitsForEachWave) + " Bits for each wave", asLabel);
+  write(view, left + width - 6, y + 48, "+ " + grouped(bitsForEachWave * run.InfinityWaves), asPrice);
 }
 
 void obj_Rest_Stop::onDraw(Painter& painter) const
@@ -101,7 +101,7 @@ void obj_Rest_Stop::onDraw(Painter& painter) const
   drawTowerPanel(view, run.InfinityWaves);
   drawWindow(view, middlePanel, std::to_string(run.InfinityWaves) + " waves won. Here is your prize!", Gold);
   const Sprite& cheering = battle::pictureOf(own.vekk, own.Skin, "win");
-  drawLandscape(view, {middlePanel.x + 9, middlePanel.y + 26, middlePanel.width - 18, 108},
+  drawLandscape(view, {middlePanel.x + 9, middlePanel.y + 26, middlePanel.width - 18, 98},
                 landscapeCalled("D_Dungeon03"), cheering, double(stage->steps()) * 0.15);
   drawPrize(view);
   drawSidePanel(view, upperSidePanel, "bag", "Next prize", "Wave " + std::to_string(run.InfinityWaves + WavesTilPrize));

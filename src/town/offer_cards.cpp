@@ -146,7 +146,7 @@ void drawOfferRow(Image& view, art::Box row, const Offer& offer, State state)
   if (isGone && offer.isItem()) shade(view, row, colour(Grey, Shadow), 0.5);
   else if (isGone) shade(view, row, colour(Teal, Deep), 0.35);
   if (!isTicked) return;
-  int x = row.x + row.width - (isUpgrade ? 9 : textFont.width(price) + 17);
+  int x = row.x + row.width - (isUpgrade ? 12 : textFont.width(price) + 17);
   if (state == State::Selected) drawSign(view, x, row.y + 3, "check", colour(Green, Shadow), noShadow);
   else drawSign(view, x, row.y + 3, "check", paleGold, colour(Teal, Outline));
 }
