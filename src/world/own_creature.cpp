@@ -1,6 +1,7 @@
 // At home, too, E touches whoever is there: it warms the egg and strokes the creature, as a finger does.
 #include "data/rooms/home.h"
 #include "pet/pet.h"
+#include "pet/stats_panel.h"
 #include "stage/room.h"
 #include "world/usable.h"
 
@@ -24,7 +25,7 @@ struct obj_Caress : Kind<obj_Caress>, Usable {
     const auto* pet = oldest<obj_Vekk>();
     if (!pet || !isMeantByKeys(*this)) return;
     const Box body = pet->box();
-    const bool isLeft = body.left - stage->scene().view.x > viewWidth / 2.;
+    const bool isLeft = body.right + 42 > rightEdge(); // where the stats would cover it
     drawPrompt(painter, *this, isLeft ? body.left - 42 : body.right + 42, y - 16, prompt());
   }
 };
