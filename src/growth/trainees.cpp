@@ -20,6 +20,7 @@ static TraineePose poseOf(const obj_Vekk_in_Training& trainee)
 
 obj_Vekk_in_Training::obj_Vekk_in_Training()
 {
+  pinned = true, depth = -110; // no "PERFECT!" hides who has earned it
   const Creature& c = save->active();
   if (c.isCreature()) sprite = traineePicture(inSkin(*findSpecies(c.vekk), c.Skin));
   else sprite = spr_Area, visible = false;
@@ -105,7 +106,7 @@ obj_Training_AtkFX::obj_Training_AtkFX()
 {
   sprite = spr_Training_Hit;
   frameSpeed = 0.6;
-  depth = -20;
+  pinned = true, depth = -120;
 }
 
 void obj_Bulk_Gym_Coach::onCreate()
