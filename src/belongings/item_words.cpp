@@ -236,11 +236,13 @@ std::string whence(const Item& item)
   if (item.id == glitchDrop) return "Look for it where a glitch has been";
   for (const Item& whistle : allItems())
     if (const RivalCard* rival = findRivalCard(whistle.hunt.rival); rival && rival->card == item.id)
-      return "Beat rivals for it: a " + std::string(whistle.name) + " from a dungeon's chest calls one";
+      return "Beat rivals for it. A " + std::string(whistle.name) + " from a dungeon's chest calls one";
   for (const Drop& drop : specialDrops()) {
     if (!std::ranges::count(drop.items, item.id)) continue;
     if (drop.stage == Growth::Leader) return "Beat Leaders for it";
-    if (drop.species.size()) return "Beat " + namesOf(drop.species) + " for it";
+    std::string names = namesOf(drop.species);
+    if (size_t comma = names.rfind(", "); comma != names.npos) names.replace(comma, 2, " or ");
+    if (!names.empty()) return "Beat " + names + " for it";
   }
   return "";
 }
