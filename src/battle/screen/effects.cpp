@@ -5,6 +5,7 @@
 #include "art/letters/tubes.h"
 #include "art/text/writing.h"
 #include "battle/screen/looks.h"
+#include "battle/screen/room.h"
 #include "data/pictures/effects.h"
 #include "data/pictures/icons.h"
 #include "data/sounds/battle.h"
@@ -144,6 +145,7 @@ void obj_DmgMarker::onStep()
 
 void obj_DmgMarker::onDraw(Painter& painter) const
 {
+  if (exists<obj_Ultimate_FX>()) return; // it would lie on the face that is shown so near
   const Scene::View& view = stage->scene().view;
   double atX = std::clamp((x - view.x) * view.zoom, 20., viewWidth - 20.), atY = (y - view.y) * view.zoom;
   if (!CRITICAL) {
