@@ -82,6 +82,7 @@ void obj_TutorialMaelis::advise(std::string_view words, Instance* meant)
 void obj_TutorialMaelis::onDraw(Painter& painter) const
 {
   Kind::onDraw(painter);
+  if (isMeantByKeys(*this)) drawPrompt(painter, *this, x, y + 3, prompt()); // the panel begins right below
   if (advice.empty() || exists<obj_Text>()) return;
   const Scene::View& view = stage->scene().view;
   art::drawCall(painter.picture(), int(x - view.x) - 4, int(y - view.y) - 100, advice);

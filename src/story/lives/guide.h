@@ -27,6 +27,7 @@ struct obj_TutorialMaelis : Kind<obj_TutorialMaelis, Actor> {
 
   obj_TutorialMaelis();
   void advise(std::string_view words, Instance* meant = nullptr); // until the next advice; none without words
+  bool showsPrompt() const override { return true; }
   void onPress(Pointer) override;
   void onDraw(Painter&) const override;
 };
