@@ -121,6 +121,7 @@ art::Box obj_List::boxOf(int row) const
 
 void obj_List::pick(int row)
 {
+  takeTap();
   PlaySoundFX(rowSound);
   choose(row);
   if (onChoice) onChoice(row);

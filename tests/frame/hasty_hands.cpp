@@ -32,11 +32,16 @@ constexpr Spot littleArrow{509, 281}, besideIt{340, 281}, leftAnswer{214, 178}, 
 struct Hand {
   std::optional<Spot> place; // left out: it presses Enter
   int every; // steps
+  bool isRestless = false; // a thumb that spreads, or two keys by turns
+  int presses = 0;
 
-  void press(Player& player) const
+  void press(Player& player)
   {
-    if (place) player.press(place->x, place->y), player.release(place->x, place->y);
-    else player.press(Key::Enter), player.release(Key::Enter);
+    constexpr Spot spread[] = {{0, 0}, {14, -6}, {-12, 8}, {6, 12}, {-14, -8}};
+    Spot aside = isRestless ? spread[presses % 5] : Spot{};
+    if (place) player.tap(place->x + aside.x, place->y + aside.y);
+    else player.tap(isRestless && presses % 2 ? Key::Space : Key::Enter);
+    presses++;
   }
 };
 
@@ -186,6 +191,15 @@ TEST(PractisedHands, NeedNotWait)
   player.tap(Key('2'));
   EXPECT_EQ(done, 2);
 
+  NewTextBox({.message = "Hello!"});
+  NewTextBox({.message = "Well?", .answers = {"Yes", "No"}, .onAnswer = [&](int answer) { done -= answer; }});
+  player.wait(30);
+  player.tap(littleArrow.x, littleArrow.y);
+  player.waitUntil([] { return oldest<obj_Text>()->waitsForAnswer(); });
+  player.wait(glance);
+  player.tap(470, 280); // "No", not far from the arrow
+  EXPECT_EQ(done, 1);
+
   save->active() = wildOpponent(3, 50);
   startBattle({.opponent = wildOpponent(3, 1)});
   ASSERT_TRUE(player.waitUntil([&] { return player.tap(Key::Z), Popup::top(); }, 3000));
@@ -245,12 +259,14 @@ TEST(HastyHands, AnswerNothing)
     std::vector<std::optional<Spot>> places(scene.places.begin(), scene.places.end());
     places.push_back({});
     for (auto place : places)
-      for (int every : {7, 10, 15, 20, 30}) {
+      for (int every : {7, 10, 15, 20, 30, -15, -30}) {
+        const bool isRestless = every < 0;
+        every = std::abs(every);
         SCOPED_TRACE(std::string(scene.name) + (place ? ", taps at " + std::to_string(int(place->x)) : ", Enter") +
-                     " every " + std::to_string(every) + " steps");
+                     (isRestless ? ", restless," : "") + " every " + std::to_string(every) + " steps");
         Player player(room_Credits);
         save->Tutorial[1] = 99;
-        Hand hand{place, every};
+        Hand hand{place, every, isRestless};
         hand.press(player); // what led here
         scene.begin(player);
         std::set<std::string> questions;
