@@ -73,8 +73,8 @@ int scrapDataOf(Element element)
 double experienceFrom(const Creature& foe, const Creature& own)
 {
   constexpr double grown = 60, high = 80, leastLesson = 0.1; // levels; a share
-  double choosiness = std::clamp(2 + (own.level - grown) / 5, 2., 6.);
-  double slower = std::pow(std::clamp<double>(own.level, grown, high) / grown, 3.7);
+  double choosiness = std::clamp(2 + (own.level - grown) / 4, 2., 5.);
+  double slower = std::pow(std::clamp<double>(own.level, grown, high) / grown, 3.9);
   double pace = std::clamp(500. / own.level, 10., 50.) / slower;
   double enough = std::max(1., own.level - std::clamp(high - own.level, 7., 20.)); // a level that still teaches it all
   double lesson = std::pow(std::min(1., foe.level / enough), choosiness);

@@ -398,7 +398,7 @@ TEST(Battle, LevelsComeMoreSlowlyToTheGrownAndFromTheFarWeaker)
   constexpr struct {
     int own, foe;
     double wins;
-  } cases[] = {{10, 10, 2.5}, {50, 50, 12.5}, {60, 60, 12.5}, {90, 90, 36}, {50, 30, 21}, {70, 30, 547}, {90, 70, 131}};
+  } cases[] = {{10, 10, 2.5}, {50, 50, 12.5}, {60, 60, 12.5}, {90, 90, 38}, {50, 30, 21}, {70, 30, 547}, {90, 70, 116}};
   for (auto [own, foe, wins] : cases) EXPECT_NEAR(winsForLevel(own, foe), wins, 1) << own << " against " << foe;
   EXPECT_LT(winsForLevel(80, 5), 2e4) << "even a hatchling teaches something";
 }
