@@ -140,7 +140,7 @@ void goHome()
     think();
     hitKey(Key::Escape);
     attend();
-    if (auto* asked = oldest<obj_Warning_Yes_No>()) push(asked->question.yes); // to leave a dungeon
+    if (exists<obj_Warning_Yes_No>()) push("Leave"); // the dungeon
     closeWindows();
   }
 }

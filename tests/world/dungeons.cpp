@@ -245,6 +245,27 @@ TEST(Dungeons, ALostFightLeavesTheGuardOrEndsTheRunWithoutAPrize)
   }
 }
 
+TEST(Dungeons, NoSlipOfTheFingerEndsARun)
+{
+  constexpr Id chaosTower = 207;
+  for (int floor : {1, 2, 26}) // the last one is a hall
+    for (bool byKeys : {false, true}) {
+      SCOPED_TRACE(floor);
+      Climber player(byKeys);
+      player.beginOn(chaosTower, floor);
+      auto goBack = [&] { byKeys ? player.tap(Key::Escape) : void(player.tap<obj_Back_Button>()); };
+      goBack();
+      EXPECT_EQ(exists<obj_Transition>(), floor == 1);
+      if (floor == 1) continue;
+      player.confirm(); // "Stay"
+      EXPECT_FALSE(exists<obj_Transition>() || Popup::top());
+      goBack();
+      player.tap(Key::Right);
+      player.accept();
+      EXPECT_TRUE(player.waitFor(room_MainRoom));
+    }
+}
+
 TEST(Dungeons, BugsTakeWhatThereIsAndCanBeSwatted)
 {
   Climber player(true);

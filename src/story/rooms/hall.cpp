@@ -4,6 +4,7 @@
 #include "platform/platform.h"
 #include "state/session.h"
 #include "world/dungeon/contents.h"
+#include "world/dungeon/door.h"
 #include "world/dungeon/events.h"
 #include "world/dungeon/moving.h"
 #include "world/map.h"
@@ -20,7 +21,7 @@ RoomRow hall(Hall plan)
             create<obj_Temporeal>(0, 0);
             create<obj_BG_World_mus>(0, 0);
             create<obj_Place_HUD>(0, 0);
-            create<obj_Back_Button_VekkWorld>(6, 6).BackRoom = plan.BackRoom;
+            create<obj_Dungeon_Exit>(6, 6).BackRoom = plan.BackRoom;
             create<obj_hunt_Camera>(0, 0).lookAt(plan.view.x, plan.view.y);
             platform->keepScreenOn(true);
           }};

@@ -4,6 +4,7 @@
 #include "art/text/writing.h"
 #include "data/pictures/dungeon.h"
 #include "data/sounds/battle.h"
+#include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 #include "state/session.h"
@@ -105,4 +106,14 @@ void obj_D_Dungeon_Fake_Door::use()
   if (!leaveFor(Curtain::Action, Target)) return;
   dungeonRun().Start_Battle_Cond = Condition::None;
   PlaySoundFX(snd_TravelQW);
+}
+
+void obj_Dungeon_Exit::onTap()
+{
+  if (!session->dungeon || session->dungeon->D_Dung_Cur_Floor == 1) return Kind::onTap();
+  ask({.title = "Leave the dungeon?",
+       .words = "You keep all that you have found. The next visit begins on the first floor.",
+       .yes = "Stay",
+       .no = "Leave",
+       .onNo = [room = BackRoom] { leaveFor(Curtain::Back, room); }});
 }

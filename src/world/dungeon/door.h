@@ -1,9 +1,9 @@
-// Ways into a dungeon, and on within it. Every map gets the door of its dungeon by itself; other rooms place one:
+// Ways into a dungeon, on within it, and out. Every map gets the door of its dungeon by itself; other rooms place one:
 //
 //     create<obj_DungeonDoor>(x, y).leadTo(207);
 #pragma once
-#include "frame/button.h"
 #include "world/dungeon/thing.h"
+#include "world/place.h"
 
 struct Dungeon;
 
@@ -40,6 +40,11 @@ struct obj_D_Dungeon_Fake_Door : Kind<obj_D_Dungeon_Fake_Door, obj_D_Dungeon_Por
   RoomRef Target;
   std::string_view prompt() const override { return "Go on"; }
   void use() override;
+};
+
+// Back to where one came in. A slip of the finger must not cost forty floors: from the second one on it asks first.
+struct obj_Dungeon_Exit : Kind<obj_Dungeon_Exit, obj_Back_Button_VekkWorld> {
+  void onTap() override;
 };
 
 struct obj_D_Dungeon_FX : Kind<obj_D_Dungeon_FX> { // shows its sprite once

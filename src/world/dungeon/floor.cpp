@@ -142,9 +142,7 @@ void buildFloor()
   create<obj_Place_HUD>(0, 0);
   create<obj_Floor_Sign>(0, 0);
   create<obj_Focus>(0, 0).leavesArrows = true;
-  auto& back = create<obj_Back_Button_VekkWorld>(6, 6);
-  back.BackRoom = dungeon.BackRoom;
-  back.cancels = false; // a slip of the finger must not cost forty floors: Escape asks first
+  create<obj_Dungeon_Exit>(6, 6).BackRoom = dungeon.BackRoom;
   platform->keepScreenOn(true);
 }
 
@@ -235,12 +233,6 @@ void D_Dungeon_CTRL::onKey(Key key)
     int slot;
   } gearKeys[] = {{Key::F, 3}, {Key::C, 4}, {Key::H, 5}};
   if (!isKeplarFree()) return;
-  if (key == Key::Escape)
-    ask({.title = "Leave the dungeon?",
-         .words = "You keep all that you have found. The next visit begins on the first floor.",
-         .yes = "Leave",
-         .no = "Stay",
-         .onYes = leaveDungeon});
   const obj_Bug* bug = oldest<obj_Bug>();
   for (auto [letter, slot] : gearKeys) {
     if (key != letter) continue;
