@@ -45,6 +45,10 @@ struct obj_Hint : Kind<obj_Hint> {
   }
   void onPressAnywhere(Pointer) override { remove(); }
   void onKey(Key) override { remove(); }
+  void onStep() override
+  {
+    if (exists<obj_Text>() && !Popup::top()) remove(); // it would lie across the talk
+  }
   void onReleaseAnywhere(Pointer) override
   {
     if (endsOnRelease) remove();
