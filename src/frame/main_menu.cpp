@@ -37,6 +37,10 @@ struct obj_Save_Slot : Kind<obj_Save_Slot, Button> {
   bool isFree() const { return card.state == SlotCard::Free; }
   void look() { card = slotCard(slot); }
   void onTap() override;
+  void onArrival() override
+  {
+    if (!isMarked) onTap();
+  }
   void onDraw(Painter&) const override;
 
 private:
@@ -154,7 +158,6 @@ void openMenu()
   obj_Main_Menu& menu = create<obj_Main_Menu>(0, 0);
   menu.begins = *buttons.front();
   menu.deletes = *buttons.back();
-  menu.begins->isMarked = true;
   menu.onStep();
   playTheme();
 }

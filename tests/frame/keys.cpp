@@ -172,6 +172,10 @@ TEST(Keys, ChooseWithArrowsAndActWithEnter)
   shopper.tap(Key::Right), shopper.wait(), shopper.tap(Key::Enter);
   EXPECT_TRUE(shopper.waitUntil([] { return &stage->room() != &room_Select_Map; }));
   EXPECT_NE(&stage->room(), &room_Village_Origins);
+
+  Player beginner{room_MainMenu};
+  beginner.tap(Key::Right);
+  EXPECT_EQ(session->gameSaveSlot, 1);
 }
 
 TEST(Keys, AreEnoughForAJourney)
