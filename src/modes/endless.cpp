@@ -102,7 +102,8 @@ void openTower()
 
 bool startEndlessRun()
 {
-  if (!isFitToEnter() || exists<obj_Transition>() || !payFee(save->InfinityFee)) return false;
+  const double canHardlyStand = save->active().maxhp / 10; // as at home
+  if (!isFitToEnter(canHardlyStand) || exists<obj_Transition>() || !payFee(save->InfinityFee)) return false;
   SoundRef track = pick<SoundRef>({BGM_Infinity_01, BGM_Infinity_02, BGM_Infinity_04});
   session->endless = std::make_shared<EndlessRun>(EndlessRun{.BattleMusic = track, .score = std::make_shared<Score>()});
   startWave();

@@ -18,7 +18,7 @@ using namespace art;
 
 namespace {
 
-constexpr int lowerBar = 256, leastHealth = 10; // whoever has no more may not enter
+constexpr int lowerBar = 256;
 
 struct obj_Challenge_Inspect_Menu : Kind<obj_Challenge_Inspect_Menu> {
   obj_Challenge_Inspect_Menu() { pinned = true; }
@@ -97,12 +97,12 @@ void drawProgress(Image& view, std::string_view words)
   drawLabel(view, viewWidth / 2, now.field == battle::plain ? 8 : 29, words, Navy, "flag");
 }
 
-bool isFitToEnter()
+bool isFitToEnter(double tooLittle)
 {
   const Creature& own = save->active();
   if (!own.isCreature()) tell("Not yet", whyNoBattle());
-  else if (own.hp <= leastHealth) warn(20);
-  return own.isCreature() && own.hp > leastHealth;
+  else if (own.hp <= tooLittle) warn(20);
+  return own.isCreature() && own.hp > tooLittle;
 }
 
 bool payFee(double bits)

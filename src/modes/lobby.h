@@ -12,5 +12,5 @@ void writeHint(Image& view, std::string_view first, std::string_view second); //
 
 void drawProgress(Image& view, std::string_view words); // in a fight, between the plates
 
-bool isFitToEnter(); // false tells the player why not
+bool isFitToEnter(double tooLittle = 10); // health; false tells the player why not
 bool payFee(double bits); // the same

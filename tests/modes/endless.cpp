@@ -11,10 +11,10 @@ using namespace battle;
 TEST(Endless, TheEntranceRefusesBeforeItTakesTheFee)
 {
   Contender player(room_Infinity_Mode);
-  save->active().hp = 0;
+  save->active().hp = save->active().maxhp / 10;
   EXPECT_FALSE(startEndlessRun());
   EXPECT_NE(player.warning(), "");
-  save->active().hp = 100, save->Money = 4999;
+  save->active().hp++, save->Money = 4999;
   EXPECT_FALSE(startEndlessRun());
   EXPECT_EQ(save->Money, 4999);
   save->Money = 5000;
