@@ -188,7 +188,9 @@ struct obj_Item_Cell : Kind<obj_Item_Cell, Button> {
     choose();
     if (!stage->isHeld(Key::Enter) || !item()) return;
     Focus& focus = oldest<obj_Focus>()->focus;
-    if (whyNoUse().empty()) focus.turnTo(*oldest<obj_Use_Button>());
+    const bool isUsable = whyNoUse().empty();
+    if (isUsable && !isFocused) explain("Go to \"Use\" with the arrow keys.", area()); // one Enter too many would eat it
+    else if (isUsable) focus.turnTo(*oldest<obj_Use_Button>());
     else if (whyNoHold().empty()) focus.turnTo(*oldest<obj_Hold_Button>());
     else explain(whyNoUse(), area());
   }

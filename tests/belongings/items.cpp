@@ -70,6 +70,17 @@ TEST_F(Items, HelpOnlyWhoNeedsThem)
   EXPECT_EQ(save->Mitem[508], 1);
 }
 
+TEST_F(Items, AreNotEatenByEnterAlone)
+{
+  constexpr int extract = 321;
+  own(extract);
+  stage->enter(room_PowerUpItems);
+  for (int presses = 0; presses < 5; presses++) player.wait(40), player.tap(Key::Enter);
+  EXPECT_EQ(save->Mitem[extract], 1);
+  for (Key key : {Key::Right, Key::Left, Key::Enter, Key::Enter}) player.wait(), player.tap(key);
+  EXPECT_EQ(save->Mitem[extract], 0);
+}
+
 TEST_F(Items, ReachTheNeediestInStorage)
 {
   for (int i = 2; i <= 8; i++) {
