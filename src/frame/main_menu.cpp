@@ -98,6 +98,7 @@ void obj_Save_Slot::drawGame(Image& view, art::Box b) const
 
   int x = b.x + 90, right = b.x + b.width - 8;
   std::string creature = card.creature.isNobody() ? "No creature" : card.creature.VekkName;
+  if (card.creature.isEgg()) creature = "An egg"; // its own name is too long
   art::write(view, x, b.y + 27, art::fitted(card.KeplarName, right - x), art::asLevel);
   art::write(view, x, b.y + 41, art::fitted(creature, right - x));
   if (card.creature.isCreature())
