@@ -6,6 +6,7 @@
 #include "world/station.h"
 
 #include <algorithm>
+#include <cassert>
 
 using namespace story;
 
@@ -89,6 +90,13 @@ constexpr Lines lines[] = {
 };
 // clang-format on
 
+const Lines& linesAbout(const MapRow& guarded)
+{
+  auto found = std::ranges::find(lines, guarded.index, &Lines::map);
+  assert(found != std::end(lines) && "the guardian of a new place wants a row of words");
+  return *found;
+}
+
 // Whoever has no guardian to beat is seen off by the one who was beaten for this place.
 const MapRow& guardedBy(const MapRow& destination)
 {
@@ -112,7 +120,7 @@ Life guard(Actor& body)
   const MapRow& destination = mapWithIndex(body.ID.whole());
   const MapRow& guarded = guardedBy(destination);
   Npc me(body, guarded.guardian.portrait);
-  const Lines& said = *std::ranges::find(lines, guarded.index, &Lines::map);
+  const Lines& said = linesAbout(guarded);
   auto isHeld = [&destination] { return destination.guardian.level && !isOpen(destination); };
   while (true) {
     me.balloon(isHeld());
