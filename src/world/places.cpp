@@ -148,7 +148,8 @@ bool isNew(const MapRow& map)
 {
   if (map.index < 0) return false;
   double& seen = save->ExtraVAR[Spare::LandsSeen];
-  long lands = long(std::clamp(seen, 0.0, 1e9)), land = 1L << map.index;
+  constexpr long all = (1L << WorldMaps) - 1;
+  long lands = long(std::clamp(seen, 0.0, double(all))), land = 1L << map.index;
   seen = double(lands | land);
   return !(lands & land);
 }
