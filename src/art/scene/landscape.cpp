@@ -6,16 +6,19 @@
 
 #include <algorithm>
 #include <cmath>
-#include <map>
 
 namespace art {
 
 static const Image& pictureOf(const Landscape& landscape, SceneSize size)
 {
-  static std::map<std::pair<std::string_view, int>, Image> pictures;
-  Image& picture = pictures[{landscape.name, size.height}];
-  if (!picture.width) picture = drawScenery(easel(), landscape, size);
-  return picture;
+  auto describe = [&] {
+    return SpriteRow{.size = {size.width, size.height}, .paint = [&landscape, size](Image& picture, int) {
+                       picture = drawScenery(easel(), landscape, size);
+                     }};
+  };
+  return keptSprite("landscape " + std::string(landscape.name) + " " + std::to_string(size.height), describe)
+      .picture(0)
+      .image;
 }
 
 // Of those who are too large, the head matters, also when they jump.
