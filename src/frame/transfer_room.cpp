@@ -73,9 +73,8 @@ void keepArrived(int slot, const std::string& text)
     std::string kept;
     if (files::exists(files::saveName(slot)))
       kept = " The game that was there is kept as " + files::copyAside(files::saveName(slot)) + ".";
-    if (files::exists(files::decorationsName(slot))) files::copyAside(files::decorationsName(slot));
     files::write(files::saveName(slot), text);
-    files::remove(files::decorationsName(slot));
+    if (files::exists(files::decorationsName(slot))) files::setAside(files::decorationsName(slot));
     device->SaveChunk = {};
     chooseSlot(slot);
     tell("The game has arrived", "It waits in " + slotName(slot) + "." + kept, art::Teal);
