@@ -1,8 +1,7 @@
 #include "platform/image.h"
 
 #include <algorithm>
-#include <fstream>
-#include <zlib.h>
+#include <png.h>
 
 void Image::fill(int x, int y, int w, int h, Colour colour)
 {
@@ -27,30 +26,13 @@ void Image::draw(const Image& other, int x, int y, bool mirrored)
 
 bool Image::savePng(const std::string& path, int zoom) const
 {
-  std::string file = "\x89PNG\r\n\x1a\n";
-  auto number = [](uint32_t n) { return std::string{char(n >> 24), char(n >> 16), char(n >> 8), char(n)}; };
-  auto chunk = [&](const std::string& typeAndData) {
-    uLong sum = crc32(0, reinterpret_cast<const Bytef*>(typeAndData.data()), uInt(typeAndData.size()));
-    file += number(uint32_t(typeAndData.size() - 4)) + typeAndData + number(uint32_t(sum));
-  };
-
-  std::string lines;
-  for (int y = 0; y < height * zoom; y++) {
-    lines += '\0'; // this line is stored as it is
-    for (int x = 0; x < width * zoom; x++)
-      for (int shift : {16, 8, 0, 24}) lines += char(at(x / zoom, y / zoom) >> shift);
-  }
-  uLongf size = compressBound(uLong(lines.size()));
-  std::string packed(size, '\0');
-  if (compress(reinterpret_cast<Bytef*>(packed.data()), &size, reinterpret_cast<const Bytef*>(lines.data()),
-               uLong(lines.size())) != Z_OK)
-    return false;
-  packed.resize(size);
-
-  constexpr char eightBitsWithAlpha[] = {8, 6, 0, 0, 0};
-  chunk("IHDR" + number(uint32_t(width * zoom)) + number(uint32_t(height * zoom)) + std::string(eightBitsWithAlpha, 5));
-  chunk("IDAT" + packed);
-  chunk("IEND");
-  std::ofstream out(path, std::ios::binary);
-  return bool(out.write(file.data(), std::streamsize(file.size())).flush());
+  Image large(width * zoom, height * zoom);
+  for (int y = 0; y < large.height; y++)
+    for (int x = 0; x < large.width; x++) large.at(x, y) = at(x / zoom, y / zoom);
+  png_image file{};
+  file.version = PNG_IMAGE_VERSION;
+  file.format = PNG_FORMAT_BGRA;
+  file.flags = PNG_IMAGE_FLAG_FAST;
+  file.width = png_uint_32(large.width), file.height = png_uint_32(large.height);
+  return png_image_write_to_file(&file, path.c_str(), false, large.pixels.data(), 0, nullptr);
 }
