@@ -336,7 +336,7 @@ Act<> rejoice(obj_TutorialMaelis& maelis, const Visit& visit)
   Npc me(maelis, art::guideSpeaker);
   me.look("spr_Guide_explains", 0.3);
   if (visit.track.number == training.number)
-    co_await me.say<3>("So? How was it?", "{pet} is panting and grinning. That is how it should look!",
+    co_await me.say<3>("So? How was it?", "{pet} is panting, so it has tried. That is how it should look!",
                        "A little every day does more than everything at once. Ask my knees.");
   else
     co_await me.say<4>("A {creature}! And I still remember it with eggshell on its nose.",

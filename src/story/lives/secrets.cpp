@@ -63,8 +63,8 @@ const Talker secretSeller{
               {.when = [] { return !acornSecret.isClosed(); }, .lines = {}, .isNews = true, .goesOn = sellSecret}},
     .smallTalk = {
         {"Psst. How goes it at the you-know-what? With the cards and the you-know-whom?"},
-        {"Free tip. Dark Challenge I to IV, and Pitch Black Mastery I to IV: those eight open a door. For the "
-         "Mastery, raise a Pitch Black creature."},
+        {"Whoever has the eight medals of Dark Challenge and Pitch Black Mastery, I to IV, finds no door shut. The "
+         "Mastery wants a Pitch Black creature."},
         {"Lost a challenge lately? Your secret is safe with me. Unless somebody has acorns."}}};
 
 bool hasBetterSecret()

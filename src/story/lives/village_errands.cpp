@@ -311,7 +311,7 @@ Life traveller(Actor& body)
 {
   Npc me(body, brarfova);
   co_await me.tapped();
-  co_await me.say<3>("Ho, fellow traveller! No, we haven't met. That's my cousin. He notices; I collect.",
+  co_await me.say<3>("Ho, fellow traveller! Have we met, or was that my cousin? He notices; I collect.",
                      "I set out with an empty bag, and I haven't bought a thing since. It's all lying by the road!",
                      "If it looks out of place, tap it, and it's yours. I got this hat that way. It's a comb? Ah.");
   me.leave();
