@@ -79,10 +79,10 @@ Life guard(Actor& body)
   co_await me.arrival();
   const Duel duel{bosses::wipek, "No, thanks..."};
   bool accepts = false;
-  if (ultimateOrganism == GuardFought)
+  if (ultimateOrganism == GuardMet)
     accepts = co_await me.say<2>(
-        "{glad}You are on your feet again! I did worry. I mean: halt, if you would be so kind.",
-        "{sad}The rule is still the rule, I am afraid. I went and looked. So I must fight you once more.", duel);
+        "{glad}You have come back! I did worry. I mean: halt, if you would be so kind.",
+        "{sad}The rule is still the rule, I am afraid. I went and looked. So I must fight you.", duel);
   else
     accepts = co_await me.say<5>(
         "Halt, if you would be so kind! I am Wipek, and this is the gate of the Kernel.",
@@ -90,9 +90,9 @@ Life guard(Actor& body)
         "You came by Holgek's road, too. It has left soot on the marble.",
         "Any other day I should offer you a cloud. But the Kernel is wounded; no stranger may enter.",
         "{sad}I am afraid that I must fight you, and I am afraid that I am good at it.", duel);
+  ultimateOrganism = GuardMet;
   if (!accepts)
     co_await sendHome(me, "Then I must ask you to be gone. The Kernel Zone is on your map, should you insist.");
-  ultimateOrganism = GuardFought;
   co_await me.say<1>("Thank you. Please begin whenever you are ready to lose.");
   Outcome outcome = co_await me.battle(bosses::wipek);
   if (!outcome.isWon)
@@ -245,7 +245,7 @@ bool isBesieged() { return !isFree(); }
 const Where guardsPost = inZone(gate.x + 46, gate.y, facingLeft), jykshisPost = inZone(546, 454, facingLeft);
 
 const Cast cast({
-    {102, Giver, guardsPost, guard, during(ultimateOrganism, Arrived, GuardFought)},
+    {102, Giver, guardsPost, guard, during(ultimateOrganism, Arrived, GuardMet)},
     {91, Resident, guardsPost, guardAtHerPost, from(ultimateOrganism, TowerOpen)},
     {92, Resident, jykshisPost, jykshisInBattle, isBesieged},
     {92, Resident, jykshisPost, jykshisAtRest, isFree},

@@ -7,7 +7,7 @@
 namespace kernel {
 
 // The last steps of the last arc. One log is read at each step from TowerOpen on.
-constexpr int Arrived = 36, GuardFought = 37, TowerOpen = 38, LogsRead = 41, LastFight = 42, Retreated = 43,
+constexpr int Arrived = 36, GuardMet = 37, TowerOpen = 38, LogsRead = 41, LastFight = 42, Retreated = 43,
               OverlordBeaten = 44, Ended = 45, Told = 46;
 
 bool isFree(); // of the machine
