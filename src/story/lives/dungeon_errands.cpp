@@ -139,6 +139,7 @@ Life inHisLoop(Actor& body)
   while (true) {
     me.look(glitching, 0.2);
     co_await me.tapped();
+    if (save->active().hp > 0) me.expect(units[0].foe);
     co_await me.say<3>("Oops. Oops. Oops. Oo- ALARM. ALARM. SOMEBODY HAS COME IN.",
                        "OWN DATA: CORRUPTED. CULPRIT: UNKNOWN. NEAREST PERSON: YOU.",
                        "SCANNING HUMAN. SCANNING {pet}.");
