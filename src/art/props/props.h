@@ -2,6 +2,7 @@
 // digit for the layouts; the drawing is in the file of its sort.
 #pragma once
 #include "art/base/dice.h"
+#include "art/dungeon/tiles.h"
 #include "art/paint/cutout.h"
 
 namespace art {
@@ -38,10 +39,8 @@ PropDrawer drawHut, drawStrawBed, drawCookingPot, drawPunchingPost, drawWoodenKe
 // wonders.cpp
 PropDrawer drawJungleTree, drawCubeTree, drawPaintTree, drawFern, drawTropicalFlowers, drawSpire, drawLog, drawPipe,
     drawWindWheel, drawObelisk, drawFlowerBed, drawBench, drawStall, drawRestlessCubes;
-struct DoorLook {
-  Ramp rock, frame, glow;
-};
-void drawDungeonDoor(Canvas& canvas, const DoorLook& look);
 void drawDarkGate(Canvas& canvas, int layer);
+// doors.cpp
+void drawDungeonDoor(Canvas& canvas, Door door);
 
 }

@@ -24,19 +24,16 @@ const Sprite& propPicture(char letter)
   });
 }
 
-const Sprite& doorPicture(int look)
+const Sprite& doorPicture(Door door)
 {
-  static constexpr DoorLook looks[] = {{Grey, Brown, Gold},  {Olive, Brown, Lime}, {Green, Tan, Lime},
-                                       {Tan, Grey, Orange},  {Gold, Red, Orange},  {White, Ice, Cyan},
-                                       {Char, Crimson, Red}, {Cream, Tan, Violet}};
-  return keptSprite("dungeon door " + std::to_string(look), [&] {
+  return keptSprite("dungeon door " + std::to_string(int(door)), [door] {
     return SpriteRow{
         .size = {Canvas::width, Canvas::height},
         .origin = {Canvas::groundX, Canvas::groundY},
         .body = {Canvas::groundX - 24.0, Canvas::groundY - 44.0, Canvas::groundX + 24.0, Canvas::groundY + 2.0},
-        .paint = [look](Image& picture, int) {
-          drawBuilt(easel(), picture, {0, 0.3}, Canvas::groundX, Canvas::groundY,
-                    [look](Canvas& c) { drawDungeonDoor(c, looks[look]); });
+        .paint = [door](Image& picture, int) {
+          auto build = [door](Canvas& c) { drawDungeonDoor(c, door); };
+          drawBuilt(easel(), picture, {0, 0.3}, Canvas::groundX, Canvas::groundY, build);
         }};
   });
 }

@@ -1,5 +1,6 @@
 // What stands on the maps, as pictures that stand on their foot point. Their shadows belong to the ground.
 #pragma once
+#include "art/dungeon/tiles.h"
 #include "stage/sprite.h"
 
 #include <string_view>
@@ -9,7 +10,7 @@ namespace art {
 constexpr int propLooks = 4; // frames: no two neighbours should be alike
 
 const Sprite& propPicture(char letter); // see props.h
-const Sprite& doorPicture(int look); // 0 to 7, as the doors of the maps are numbered
+const Sprite& doorPicture(Door);
 const Sprite& stationPicture(std::string_view destination, char soil);
 
 }

@@ -194,25 +194,6 @@ void drawStall(Canvas& c, Dice& dice)
   }
 }
 
-// The mouth of a dungeon: rocks around a gate that glows from within.
-void drawDungeonDoor(Canvas& c, const DoorLook& look)
-{
-  Dice dice(7);
-  for (int i = 0; i < 13; i++) {
-    double angle = i * pi / 12, x = std::cos(angle) * 27, y = std::sin(angle) * 36;
-    c.ellipsoid({.origin = {x, std::max(4.0, y), -6}}, {dice.between(9, 12), dice.between(8, 11), 9},
-                matte(look.rock, i % 3 == 0 ? -1 : 0), 1.3);
-  }
-  c.ellipsoid({.origin = {0, 18, -8}}, {22, 26, 8}, matte(look.rock, -1), 1.0);
-  int dark = c.newSurface(0.6), glow = c.newSurface(neverLine);
-  c.capsule({{0, 4, 2}, 13}, {{0, 18, 2}, 13}, matte(Char, -1), dark);
-  c.capsule({{0, 4, 6.4}, 9.4}, {{0, 14, 6.4}, 9}, matte(look.glow, -1), glow);
-  c.capsule({{0, 2, 10.4}, 6}, {{0, 9, 10.4}, 5.6}, matte(look.glow), c.newSurface(neverLine));
-  for (double way : {-1.0, 1.0}) c.box({.origin = {way * 15, 14, 8}}, {3.2, 14, 4}, matte(look.frame), 0.8);
-  c.box({.origin = {0, 30, 8}}, {20, 3.4, 5}, matte(look.frame), 0.8);
-  c.ball({{0, 30, 13.4}, 2.6}, glossy(look.glow, 1), 0.5);
-}
-
 // A gate to a place that swallows light. The layers lie on each other: 0 the arch, 1 the seal, 2 the darkness within,
 // 3 to 5 a glow that flickers.
 void drawDarkGate(Canvas& c, int layer)

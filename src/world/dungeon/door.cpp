@@ -3,6 +3,7 @@
 #include "art/props/sprites.h"
 #include "art/text/writing.h"
 #include "data/pictures/dungeon.h"
+#include "data/pictures/effects.h"
 #include "data/sounds/battle.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
@@ -38,7 +39,7 @@ void obj_DungeonDoor::leadTo(Id ID)
 {
   dungeon = &dungeonWith(ID);
   floors = std::to_string(dungeon->floors) + " floors, Lv " + std::to_string(dungeon->levelOn(1));
-  sprite = art::doorPicture(dungeon->doorLook);
+  sprite = art::doorPicture(dungeon->door);
   visible = dungeon->isRevealed();
   alpha = visible;
 }
@@ -67,6 +68,11 @@ void obj_DungeonDoor::onDraw(Painter& painter) const
   Instance::onDraw(painter);
   if (alpha < 1) return;
   const Scene::View& view = stage->scene().view;
+  for (int ahead : {0, 14}) {
+    long age = stage->steps() + ahead, glint = age % 28, turn = age / 28 % 5;
+    double across = (turn * 2 % 5 - 2) * 9, up = 12 + (turn + ahead) % 4 * 9;
+    if (glint < 8) painter.sprite(spr_Sparkle, glint * 0.75, x + across, y - up, {.tint = rgb(0xff90d0)});
+  }
   art::writeOutlined(painter.picture(), int(x - std::round(view.x)), int(box().top - std::round(view.y)) - 14,
                      dungeon->name, art::inCentre);
   if (isKeplarFree()) drawPrompt(painter, *this, x, y + 8, floors);

@@ -34,7 +34,7 @@ struct Dungeon {
   std::string_view name;
   int floors = 1;
   RoomRef entrance = none; // where its door stands; without one it is entered from the map of the island
-  int doorLook = 0;
+  art::Door door{};
   bool (*isRevealed)();
   RoomRef BackRoom;
   SoundRef music;
