@@ -994,10 +994,10 @@ void fighters701to800() {
       bomb({44, 46}, in(4, 6), {.aimed = true, .above = -foe->tall() / 2});
     },
     .special = [] {
-      opening(12, -150);
+      opening(12);
       pace(.4);
       sound("snd_Charge02", in(2, 2.5));
-      climb(8, 144, in(1, 19));
+      climb(8, 100, in(1, 19));
       if (Attack* b = burst(ground(0), in(13, 15), {.size = 4})) b->life = 35;
       replay(3, in(18, 19), 14);
     },
