@@ -116,13 +116,17 @@ void drawResult(Image& view, Id into)
   Image scene(place.width, place.height, rgb(0x26306a));
   const Species& species = *findSpecies(into);
   const Sprite& idle = creaturePicture(pictureName(species, "idle"));
-  const ::Frame& shown = idle.picture(isKnown(into) ? double(stage->steps()) * 0.2 : 0);
   for (int y = 0; y < scene.height; y++)
     for (int x = 0; x < scene.width; x++)
       if ((x - scene.width / 2) / 7 % 2 == 0) scene.at(x, y) = rgb(0x2c387a);
-  int left = place.width / 2 - int(idle.origin.x) + shown.left;
-  int top = std::max(place.height - 8 - int(idle.origin.y) + shown.top, 2);
-  scene.draw(isKnown(into) ? shown.image : silhouette(shown.image, rgb(0x0a0c20)), left, top);
+  const ::Frame& still = idle.picture(0);
+  double width = still.image.width, height = still.image.height;
+  double size = std::min({1., (place.width - 8) / width, (place.height - 8) / height}); // wings and all
+  double x = place.width / 2 + (idle.origin.x - still.left - width / 2) * size;
+  double y = place.height - 4 + (idle.origin.y - still.top - height) * size;
+  Painter(scene, 0, 0)
+      .sprite(idle, isKnown(into) ? double(stage->steps()) * 0.2 : 0, x, y,
+              {.xscale = size, .yscale = size, .tint = isKnown(into) ? white : black});
   view.fill(place.x - 1, place.y - 1, place.width + 2, place.height + 2, night);
   view.draw(scene, place.x, place.y);
 }
