@@ -1,9 +1,9 @@
 #include "battle/fields.h"
 
-#include "battle/behaviours/tricks.h"
 #include "battle/screen/backdrop.h"
 #include "battle/screen/looks.h"
 #include "data/pictures/backdrops.h"
+#include "frame/clock.h"
 #include "stage/painter.h"
 
 #include <cmath>
@@ -118,7 +118,7 @@ void obj_Terrain::onDraw(Painter& painter) const
 {
   constexpr double middle = viewWidth / 2.;
   bool isOpen = burnLand >= middle;
-  drawBackdrop(painter, *rule->land, rule->dark || isNight(), fight->age, isOpen ? viewWidth : burnLand);
+  drawBackdrop(painter, *rule->land, rule->dark || ::isNight(), fight->age, isOpen ? viewWidth : burnLand);
   if (!isOpen)
     for (double edge : {middle - burnLand - 2, middle + burnLand}) // it glows where it opens
       painter.box4({edge, 0, edge + 2, viewHeight}, rule->below, rule->below, white, white);

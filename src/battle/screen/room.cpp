@@ -6,7 +6,6 @@
 #include "art/letters/tubes.h"
 #include "art/text/writing.h"
 #include "battle/ally.h"
-#include "battle/behaviours/tricks.h"
 #include "battle/equipment.h"
 #include "battle/opponents.h"
 #include "battle/rewards.h"
@@ -22,6 +21,7 @@
 #include "data/sounds/battle_tracks.h"
 #include "data/sounds/common.h"
 #include "data/sounds/menus.h"
+#include "frame/clock.h"
 #include "frame/dialogue.h"
 #include "frame/motion.h"
 #include "frame/saving.h"
@@ -75,7 +75,7 @@ struct obj_Battle_BG : Kind<obj_Battle_BG> {
   }
 
 private:
-  bool atNight = isNight();
+  bool atNight = ::isNight(); // as on the land; some fighters know an earlier night
 };
 
 }
@@ -406,6 +406,7 @@ static void buildBattle()
   }
   session->CanRecover = false;
   create<obj_Battle_CTRL>(0, 0);
+  create<obj_Temporeal>(0, 0);
   create<obj_Battle_BG>(0, 0);
   create<obj_Auras>(0, 0).meetsBoss = !session->battle->opponent.vekk.isWhole() || meetsNamedBoss(*session->battle);
   create<obj_Battle_Camera>(viewWidth / 2., viewHeight / 2.);
