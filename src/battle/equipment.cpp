@@ -98,7 +98,7 @@ void useEquipment(Fighter& f)
   PlaySoundFX(isUsedUp ? snd_Eat : snd_Star01);
   if (!isUsedUp) return;
   f.equipment = 0;
-  if (f.player) useUpHeld(save->active());
+  if (f.player) wear(save->active(), 0);
 }
 
 }

@@ -156,7 +156,7 @@ void payFinds(obj_Battle_CTRL& leader)
   leader.hasDataDropped = recruit(beaten) > 0;
   leader.isStorageFull = !leader.hasDataDropped;
   if (leader.isStorageFull) return;
-  if (hasCharm) useUpHeld(own);
+  if (hasCharm) wear(own, 0);
   dropData(*leader.now.opponent);
   PlaySoundFX(snd_DataDrop);
 }

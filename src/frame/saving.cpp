@@ -106,6 +106,8 @@ void begin(int slot, std::unique_ptr<Save> next)
 {
   readOptions(slot, *next);
   *save = std::move(*next);
+  for (Creature& c : save->slot)
+    if (c.HeldItem) wear(c, c.HeldItem); // it may add more than on the day when it was put on
   for (const auto& [name, value] : std::exchange(device->switched[slot], {})) setSavedNumber(name, value);
   *session = Session{};
   session->gameSaveSlot = slot;

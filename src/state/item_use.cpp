@@ -155,7 +155,7 @@ ItemBoost storedBoost(const Save& saved)
 
 bool canBeHeld(const Item& item) { return item.page == ItemPage::Equipment; }
 
-static void wear(Creature& c, int id)
+void wear(Creature& c, int id)
 {
   c.HeldItem = id;
   const Item* item = findItem(id);
@@ -170,5 +170,3 @@ void hold(Creature& c, int id)
   if (id) scr_item_remove(id);
   wear(c, id);
 }
-
-void useUpHeld(Creature& c) { wear(c, 0); }

@@ -17,4 +17,4 @@ ItemBoost storedBoost(const Save&);
 
 bool canBeHeld(const Item&);
 void hold(Creature&, int item); // 0 for nothing; what it held before goes back to the inventory
-void useUpHeld(Creature&); // it is gone, and so is what it added
+void wear(Creature&, int item); // the same without the inventory: what it held before is gone

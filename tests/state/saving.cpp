@@ -104,6 +104,7 @@ TEST(Saving, AGameIsContinuedWhereItWas)
   ASSERT_TRUE(player.waitFor(room_MainRoom));
   save->Money = 77;
   session->decorations.Deco[3] = 79;
+  save->slot[2].HeldItem = 148; // adds nothing yet, as if an earlier version had put it on
   const ItemBoost eaten{.percent = {.attack = 40, .specialDefence = 6}, .special = 20, .data = 5, .fruit = true};
   session->nextFight = eaten;
   ASSERT_TRUE(SaveGame());
@@ -115,6 +116,7 @@ TEST(Saving, AGameIsContinuedWhereItWas)
   ASSERT_TRUE(LoadGame(1));
   EXPECT_EQ(save->KeplarName, "Mirela");
   EXPECT_EQ(save->Money, 77);
+  EXPECT_EQ(save->slot[2].HI_Atk_PLUS, findItem(148)->held.adds.attack);
   EXPECT_EQ(session->gameSaveSlot, 1);
   EXPECT_EQ(session->XpBooster, 1);
   EXPECT_EQ(session->decorations.Deco[3], 79);
