@@ -21,11 +21,6 @@ constexpr int lettersPerStep[] = {1, 2, 4, 1000}; // by textSpeed
 // At home it lies below the feet of the pet.
 art::Box placeOfTalk() { return &stage->room() == &room_MainRoom ? art::lowDialogueBox : art::dialogueBox; }
 
-bool costsBits(const std::string& answer)
-{
-  return answer.find(" bits)") != answer.npos || answer.find(" Bits") != answer.npos;
-}
-
 int widthOf(const std::string& answer) { return std::max(120, textFont.width(answer) + 44); }
 
 // Long answers don't fit side by side without covering the portrait.
@@ -83,7 +78,7 @@ void obj_Text::show(Line next)
   words = textFont.wrapped(line.message, art::dialogueWidth);
   int rows = int(std::ranges::count(words, '\n')) + 1;
   growth = growthFor(rows, line.answers);
-  isAboutBits |= std::ranges::any_of(line.answers, costsBits);
+  isAboutBits |= line.price > 0;
   age = 0;
   areOffered = false;
   letters = keepsWords ? int(words.size()) : 0;

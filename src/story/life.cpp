@@ -164,7 +164,7 @@ void Npc::add(const Lines& lines)
     else add(beat.said.text);
 }
 
-void Npc::ask(std::string first, std::string second, std::string (*refusal)())
+void Npc::ask(std::string first, std::string second, std::string (*refusal)(), int price)
 {
   auto onAnswer = [actor = &body, refusal](int answer) {
     std::string reason = answer == 0 && refusal ? refusal() : "";
@@ -176,6 +176,7 @@ void Npc::ask(std::string first, std::string second, std::string (*refusal)())
   NewTextBox({.portrait = speaker.portrait,
               .speaker = speaker.label(),
               .answers = {filledIn(first), filledIn(second)},
+              .price = price,
               .onAnswer = onAnswer,
               .originInstance = AnyRef(&body)});
 }

@@ -117,6 +117,7 @@ using Lines = std::vector<Beat>;
 // Questions. The first answer goes on, the second is safe.
 struct Choice {
   const char *first, *second;
+  int price = 0; // of the first, in Bits
 };
 struct Duel { // "Face X (Lv. N)!"; counts as the second answer when the Keplar's creature cannot fight
   const Opponent& foe;
@@ -237,12 +238,12 @@ private:
   void add(const std::string& text) { add(text.c_str()); }
   void add(Said);
   void add(const Lines&);
-  void add(Choice choice) { ask(choice.first, choice.second, nullptr); }
+  void add(Choice choice) { ask(choice.first, choice.second, nullptr, choice.price); }
   void add(Duel);
   void foresee(const Duel& duel) { expect(duel.foe); }
   template <class B> void foresee(const B&) {}
   void add(Offer);
-  void ask(std::string first, std::string second, std::string (*refusal)());
+  void ask(std::string first, std::string second, std::string (*refusal)(), int price = 0);
   Act<> comeBack();
 
   Actor& body;

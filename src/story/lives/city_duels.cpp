@@ -142,7 +142,7 @@ const Duellist brivquithInTheSwamp{
 Act<> meditate(Npc& me)
 {
   bool wants = co_await me.say<1>(awake, "Shall I sit a while with {pet}, and make it a little more patient?",
-                                  Choice{"Meditate with Brivquith (25000 bits)", "Maybe later..."});
+                                  Choice{"Meditate with Brivquith (25000 bits)", "Maybe later...", meditationFee});
   if (!wants) co_return;
   if (save->active().isEgg()) { // patience is drawn when it hatches, whatever was paid before
     co_await me.say<1>("Look at it, {name}. It waits, and wants nothing. Bring it to me when it has begun to fidget.");

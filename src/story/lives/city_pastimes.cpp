@@ -111,7 +111,7 @@ Act<> rentRod(Npc& me)
 {
   bool wants = co_await me.say<2>("They are biting today. I have been in and asked.",
                                   "Try your luck? It is 250 Bits a fish, whichever comes up.",
-                                  Choice{"Catch a fish! (250 bits)", "Maybe later."});
+                                  Choice{"Catch a fish! (250 bits)", "Maybe later.", fishingFee});
   if (!wants) co_return;
   if (!me.pay(fishingFee)) {
     co_await me.say<1>("That is not quite 250 Bits. I would let you off, but the fish have expenses.");
@@ -157,7 +157,7 @@ Act<> sellVekktron(Npc& me)
 {
   bool wants = co_await me.say<2>("Black Vekktron. Genuine. Left over from... something.",
                                   "1350 Bits apiece, and every Bit goes to a good cause. Mine.",
-                                  Choice{"Buy 1 Black Vekktron (1350 bits)", "No, thanks!"});
+                                  Choice{"Buy 1 Black Vekktron (1350 bits)", "No, thanks!", vekktronPrice});
   if (!wants) co_return;
   if (save->Money < vekktronPrice) {
     co_await me.say<1>("I can't give it away. The project would never forgive me.");

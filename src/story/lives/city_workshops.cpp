@@ -82,7 +82,7 @@ Life creditor(Actor& body)
     } else if (oldDebt == 6) {
       break;
     } else if (!co_await me.say<1>("You have the look of somebody who has been paid. Have you?",
-                                   Choice{"Yes! Give 5000 Bits", "No..."})) {
+                                   Choice{"Yes! Give 5000 Bits", "No...", debt})) {
       co_await me.say<2>("Hm. I measured that answer, and it came out a little crooked.",
                          "5000 Bits. I have waited two years; I can do another afternoon.");
     } else if (save->Money >= debt) {

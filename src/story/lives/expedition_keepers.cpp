@@ -63,7 +63,7 @@ Life Hireling::operator()(Actor& body) const
       co_await me.until([] { return !exists<obj_Expedition_HUD>(); });
     }
     const std::string fee = std::to_string(feeOf(kind)), order = hires + (" (" + fee + " bits)");
-    if (!co_await me.say<1>(offer, Choice{order.c_str(), "Maybe later."})) continue;
+    if (!co_await me.say<1>(offer, Choice{order.c_str(), "Maybe later.", feeOf(kind)})) continue;
     const Texts& reply = hire(kind) ? paid : tooPoor;
     co_await sayWith(me, reply, fee);
   }
