@@ -11,6 +11,8 @@
 #include "frame/transition.h"
 #include "platform/platform.h"
 #include "stage/painter.h"
+#include "state/device.h"
+#include "state/fields.h"
 #include "state/session.h"
 
 #include <span>
@@ -62,6 +64,14 @@ const Option play[] = {
 };
 // clang-format on
 
+// Those that stand in the save alone wait, when they are turned in the main menu, until their game is loaded.
+void keep(const Option& option)
+{
+  if (option.stored.empty()) SaveOptions();
+  else if (!session->isPlaying)
+    device->switched[session->gameSaveSlot][option.stored] = savedNumber(option.stored).value();
+}
+
 constexpr int rowHeight = 28, panelWidth = 252, panelTop = 48;
 
 // A row with what it is about and, at the right, how it stands.
@@ -72,8 +82,7 @@ struct obj_Option : Kind<obj_Option, Button> {
   void onTap() override
   {
     option->set((option->get() + 1) % int(option->values.size()));
-    if (option->stored.empty()) SaveOptions();
-    else keepSwitch(option->stored);
+    keep(*option);
   }
   void onDraw(Painter& painter) const override
   {
@@ -111,10 +120,17 @@ void showCredits() { RoomTransition(Curtain::Menu, room_Credits); }
 
 void showThoseOfChosenSlot()
 {
-  std::vector<std::string_view> names;
-  for (const Option& option : play)
-    if (!option.stored.empty()) names.push_back(option.stored);
-  recallSwitches(names);
+  auto chosen = std::make_unique<Save>();
+  try {
+    chosen = files::readSave(files::saveName(session->gameSaveSlot));
+  } catch (const std::runtime_error&) {} // then as in a new game
+  std::map<std::string, double> values = device->switched[session->gameSaveSlot];
+  for (const Option& option : play) {
+    if (option.stored.empty()) continue;
+    Current<Save>::Use use(*chosen);
+    values.emplace(option.stored, savedNumber(option.stored).value());
+  }
+  for (const auto& [name, value] : values) setSavedNumber(name, value);
   oldest<obj_Menu>()->menu.title = "Options of " + slotName(session->gameSaveSlot);
 }
 

@@ -6,6 +6,8 @@
 
 #include <functional>
 
+// ---- saving.cpp: the running game, onto the disk --------------------------------------------------------------------
+
 // At the start of a fight, after hatching, training and evolution, and when the player asks for it. False when it failed.
 // Before a game is loaded or begun there is nothing to save. The decorations are written with it, as they come
 // out of its inventory. In a window the disk works beside the game: whoever has to know waits for it.
@@ -18,9 +20,10 @@ void hearOfSaving(); // whether that is over already; the player is told of a fa
 // been saved meanwhile.
 bool saveOnLeaving();
 void saveAndLeave(const std::function<void()>& leave); // the same within the game: asks first if that fails
+void SaveOptions(); // the switches of sound and window; call it after each change
+void backUpFirstSlot(); // when session->CreateBackup asks for it
 
-// For this game alone, until it returns to the main menu. False, and the player is told, while another one plays there.
-bool claimSlot(int slot);
+// ---- loading.cpp: from there into the game --------------------------------------------------------------------------
 
 // Opens the home of the game in that slot. False when there is none, when the slot is in use or its file cannot be
 // opened, or when it cannot be read: then the player is asked about the save before it.
@@ -30,13 +33,13 @@ void startNewGame(int slot, const std::string& KeplarName);
 // In the main menu, whose options are those of the chosen game.
 void chooseSlot(int slot);
 void choosePlayedLast(); // at the start of the program, with its window
-void SaveOptions(); // the switches of sound and window; call it after each change
-// The other switches stand in the save alone. Those that are turned in the main menu wait until their game is loaded.
-void keepSwitch(std::string_view name); // as savedNumber knows it
-void recallSwitches(const std::vector<std::string_view>& names);
-void backUpFirstSlot(); // when session->CreateBackup asks for it
+
+// ---- slots.cpp: the slots themselves --------------------------------------------------------------------------------
 
 std::string slotName(int slot); // in a sentence
+
+// For this game alone, until it returns to the main menu. False, and the player is told, while another one plays there.
+bool claimSlot(int slot);
 
 struct SlotCard {
   enum { Free, Good, Unreadable, Closed } state = Free;

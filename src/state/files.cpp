@@ -125,6 +125,13 @@ void checkCreatures(Save& save)
 
 }
 
+std::string reasonOf(const std::exception& error)
+{
+  std::string words = dynamic_cast<const std::bad_alloc*>(&error) ? "the memory is full" : error.what();
+  words[0] = char(std::toupper(words[0]));
+  return words + ".";
+}
+
 std::string saveName(int slot, int before) { return earlier("ZNT_save" + std::to_string(slot) + ".sav", before); }
 std::string optionsName(int slot) { return "ZNT_MusicSave" + std::to_string(slot) + ".sav"; }
 std::string decorationsName(int slot) { return "ZNT_DecoSave" + std::to_string(slot) + ".sav"; }
@@ -136,6 +143,22 @@ std::vector<std::string> savesBefore(int slot)
   if (slot == 0) found.push_back(firstSlotCopy);
   std::erase_if(found, [](const std::string& name) { return !exists(name); });
   return found;
+}
+
+// How new the copy of the first slot is, only the time played there tells.
+std::string goodSaveBefore(int slot)
+{
+  std::string newest;
+  double played = -1;
+  for (const std::string& name : savesBefore(slot)) {
+    if (!newest.empty() && name != firstSlotCopy) continue;
+    try {
+      std::string text = read(name);
+      double steps = checkedSave(text)->ExtraVAR[Spare::StepsPlayed];
+      if (steps > played) newest = std::move(text), played = steps;
+    } catch (const std::runtime_error&) {}
+  }
+  return newest;
 }
 
 bool isFree(int slot) { return !exists(saveName(slot)) && savesBefore(slot).empty(); }

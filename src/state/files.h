@@ -14,11 +14,14 @@ constexpr int savesKept = 3; // of each slot, besides the newest
 
 namespace files {
 
+std::string reasonOf(const std::exception&); // as a sentence: "It is cut off."
+
 std::string saveName(int slot, int before = 0); // ZNT_save0.sav; before that came ZNT_save0.1.sav, ZNT_save0.2.sav...
 std::string optionsName(int slot);
 std::string decorationsName(int slot);
 constexpr const char* firstSlotCopy = "ZNT_save0_backup.sav";
 std::vector<std::string> savesBefore(int slot); // those that exist, newest first; then the copy of the first slot
+std::string goodSaveBefore(int slot); // the text of the newest one that can be read; empty without any
 bool isFree(int slot); // it has no save at all
 
 bool exists(const std::string& name); // also when it is out of reach just now
