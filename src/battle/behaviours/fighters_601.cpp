@@ -580,7 +580,7 @@ void fighters601to700() {
 
   // Vaigros: walks heavily, and fires three times with its great gun
   fighter(651) = Style{
-    .temper = {{7, 7, 7, 8, 8, 8, 4}, {8, 8, 4, 4}}, .jump = 8, .hop = {-4, 2},
+    .temper = {{7, 7, 7, 8, 8, 8, 4}, {8, 8, 4, 4}}, .jump = 8, .hop = {-4, 2}, .loads = .475,
     .first   = [] {
       sound("snd_gun", in(4, 6));
       bomb({-10, 78}, in(4, 6), {.forward = 10, .up = -1.5, .weight = 0, .midAir = true});

@@ -157,6 +157,7 @@ struct Style {                          // only what differs, in this order
   struct { double a, b; } hop{-2, 4};   // a jump goes one of these ways
   int armour = -1;                      // n: after each stagger n + 1 hits do not stagger it again; for the start see data/species
   int knock = 0;                        // its hits push so much harder
+  double loads = 0;                     // its second command recharges at this pace, however fond it is of the player
   Move first = nullptr, second = nullptr, ability = nullptr, special = nullptr;     // without second, first serves as both
   std::vector<Own> own{};               // further moves, or its own walk, jump or hurt: {{7.5, [] { ... }}}
   Move always = nullptr;                // on every step, after the rest

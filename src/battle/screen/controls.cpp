@@ -118,9 +118,9 @@ void obj_Command_Button::onStep()
   if (TimerAtk == 0) return;
   double friendship = std::clamp(save->active().Friendship, 0., 100.);
   const Fighter& own = *fight->player;
-  bool loadsGun = own.id == 651 && commandOf(ID).state == second; // takes its time, however fond it is of the player
+  double loads = commandOf(ID).state == second ? findFighter(own.id, own.skin)->loads : 0;
   double readiness = commandOf(ID).state == jump ? 1 : own.readiness;
-  TimerAtk -= readiness * (loadsGun ? 0.475 : 0.5 + friendship / 100) * (own.has(Condition::Waterblight) ? 0.5 : 1);
+  TimerAtk -= readiness * (loads ? loads : 0.5 + friendship / 100) * (own.has(Condition::Waterblight) ? 0.5 : 1);
 }
 
 void obj_Command_Button::command()
