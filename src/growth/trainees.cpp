@@ -124,6 +124,7 @@ void obj_Bulk_Gym_Coach::onStep()
   } poses[] = {{"d613_idle", 0.4, true},  {"d613_Exercise", 0.1, false}, {"d613_lose", 0.1, true},
                {"d613_win", 0.1, true},   {"d613_show01", 0.1, true},    {"d613_show02", 0.1, true},
                {"d613_show03", 0.1, true}};
+  static_assert(std::size(poses) == size_t(Acao::Shows03) + 1);
   const auto& pose = poses[int(acao)];
   sprite = creaturePicture(pose.picture);
   frameSpeed = pose.pace;

@@ -24,6 +24,7 @@ constexpr struct {
     {"lose", 0.2, 150},  {"win", 0.3, 100},   {"sad", 0.1, 100},   {"", 0.35, 0},
 };
 // clang-format on
+static_assert(std::size(actions) == size_t(Acao::Play) + 1);
 
 // How it feels shows while it stands.
 std::string_view standing(Trouble trouble)

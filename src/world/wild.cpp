@@ -28,7 +28,7 @@ namespace {
 
 constexpr double uncatchable = 100'000;
 
-// In the order of the states. Forms have no pictures of their own for eating and being angry.
+// In the order of the states, and then asleep. Forms have no pictures of their own for eating and being angry.
 constexpr struct {
   std::string_view pose, poseOfForm;
   double WildLook::Pace::*pace;
@@ -46,7 +46,8 @@ constexpr struct {
     {"win", "win", &WildLook::Pace::captured},
     {"sleep", "sleep", nullptr},
 };
-constexpr int sleeping = int(std::size(poses)) - 1;
+constexpr int sleeping = int(Wild::Captured) + 1;
+static_assert(std::size(poses) == sleeping + 1);
 
 std::string pictureOf(const Species& species, int state, int lado)
 {
