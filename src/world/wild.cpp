@@ -111,7 +111,7 @@ void obj_Vekk_HUNT::onStep()
   makeRoom();
   if (canWander()) walkOn();
   if (acao != Wild::Walk) halt();
-  if (InAnalysis) acao = Wild::Idle;
+  if (InAnalysis) acao = Wild::Idle; // and no be(): what holds it goes on holding it
   if (acao == Wild::Walk) hspd = species().wild.speed * haste * lado;
   if (acao == Wild::ToFood) approachFood();
   if (canEat()) feed();
@@ -195,10 +195,8 @@ void obj_Vekk_HUNT::bearHarm()
 
 void obj_Vekk_HUNT::freeze()
 {
-  acao = Wild::Frozen;
-  asleep = false;
+  be(Wild::Frozen);
   frameSpeed = 0;
-  endsSpell = Timer::off;
   tint = rgb(0x40bbd5);
 }
 
@@ -214,7 +212,7 @@ void obj_Vekk_HUNT::smellFood()
 // Its picture follows what it does.
 void obj_Vekk_HUNT::dress()
 {
-  if (acao == Wild::Eat && !touching<obj_Hunt_Food>()) acao = Wild::Idle;
+  if (acao == Wild::Eat && !touching<obj_Hunt_Food>()) be(Wild::Idle);
   int state = asleep ? sleeping : int(acao);
   if (worn != state || species().wild.pose == WildLook::Sided)
     sprite = creaturePicture(pictureOf(species(), state, lado));

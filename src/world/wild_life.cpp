@@ -33,23 +33,28 @@ void obj_Vekk_HUNT::wander()
 {
   wanders = randomWhole(20, 60);
   if (!canWander() || InAnalysis || standsGuard) return;
-  if (exists<obj_Cinematic_CTRL>()) return void(acao = Wild::Idle); // they listen, too
+  if (exists<obj_Cinematic_CTRL>()) { // they listen, too
+    if (acao == Wild::Walk) be(Wild::Idle);
+    return;
+  }
   if (sleepOn()) return;
   haste = 1;
-  acao = pick({Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk,
-               Wild::Idle, Wild::Walk, Wild::Happy, Wild::Happy, Wild::Angry});
+  const Wild next = pick({Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk, Wild::Idle,
+                          Wild::Walk, Wild::Idle, Wild::Walk, Wild::Happy, Wild::Happy, Wild::Angry});
   lado = pick({-1, 1});
   double drift = species().wild.speed / 1.5;
   vspd = randomReal(-drift, drift);
   bool isHeard = oneIn(5);
-  if (acao == Wild::Happy) {
+  if (next == Wild::Happy) {
     if (isHeard) callOut(Mood::Happy, 0.3);
     be(Wild::Happy, cheerSteps);
     cheerWith();
-  } else if (acao == Wild::Angry) {
+  } else if (next == Wild::Angry) {
     if (isHeard) callOut(Mood::Displeased, 0.3);
     be(Wild::Angry, crossSteps);
     quarrelWith();
+  } else {
+    be(next);
   }
 }
 
