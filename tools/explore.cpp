@@ -40,7 +40,8 @@ std::set<std::string> exploreAll()
   for (Explorer& explorer : explorers) faults.merge(explorer.faults);
   for (const story::Place& place : story::Cast::all())
     if (std::ranges::none_of(explorers, [&](const Explorer& explorer) { return explorer.met.contains(&place); }))
-      faults.insert(nameOf(place) + " in " + std::string(place.where.room.name) + " is met in no row of tests/story/quests.h");
+      faults.insert(nameOf(place) + " in " + std::string(place.where.room.name) +
+                    " is met in no row of tests/story/quests.h");
   return faults;
 }
 

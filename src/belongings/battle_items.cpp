@@ -37,10 +37,10 @@ const Page equipment{"Equipment", "One thing to hold in every fight.", room_Equi
 
 RoomRow rowOf(const Page& page)
 {
-  return itemRoom(
-      {.menu = {.title = page.title, .BackRoom = room_Battle_Items, .colours = art::fightRoom}, .items = page.items,
-       .opensAtHeld = true},
-      {.build = [&page] { save->LastEquipRoom = numberInSaves(page.room.name); }});
+  return itemRoom({.menu = {.title = page.title, .BackRoom = room_Battle_Items, .colours = art::fightRoom},
+                   .items = page.items,
+                   .opensAtHeld = true},
+                  {.build = [&page] { save->LastEquipRoom = numberInSaves(page.room.name); }});
 }
 
 // A card with what the Keplar has of that page.

@@ -139,12 +139,10 @@ void addHeld(Lines& out, const Item& item)
   out.say(held.feeds > 0, "Held: eaten in a fight, HP +" + number(held.feeds) + "%");
   std::string often = held.curesAlways ? "" : " once";
   out.say(held.curesAll, "Held: cures every condition" + often);
-  if (held.cures != Condition::None)
-    out.say("Held: cures " + std::string(ailmentOf(held.cures).name) + often);
+  if (held.cures != Condition::None) out.say("Held: cures " + std::string(ailmentOf(held.cures).name) + often);
   if (std::vector<Id> holders = holdersOf(item.id); !holders.empty())
     out.say("Held by " + namesOf(holders) + ": a far mightier form in fights");
-  else if (held.evolves[0] != Id())
-    out.say("Held: fights as " + std::string(findSpecies(held.evolves[0])->name));
+  else if (held.evolves[0] != Id()) out.say("Held: fights as " + std::string(findSpecies(held.evolves[0])->name));
   if (std::vector<Id> species = whoEvolvesWith(item.id); !species.empty())
     out.say("Held by " + namesOf(species) + ": opens an evolution");
 }

@@ -26,7 +26,8 @@ int skinAfter(Id species, int skin, Id next)
   if (next == species && hasSkin(species, skin)) return skin;
   for (const Outfit& worn : outfits)
     for (const Outfit& same : outfits)
-      if (worn.species == species && worn.skin == skin && worn.flag >= 0 && same.species == next && same.flag == worn.flag)
+      if (worn.species == species && worn.skin == skin && worn.flag >= 0 && same.species == next &&
+          same.flag == worn.flag)
         return same.skin;
   return 1;
 }

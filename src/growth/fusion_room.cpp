@@ -239,7 +239,8 @@ struct obj_Fuse_Button : Kind<obj_Fuse_Button, obj_Text_Button> {
     for (size_t i = 1; i < materials.size(); i++) {
       const Creature& other = save->slot[materials[i]];
       joining.push_back(other.vekk);
-      others += (i == 1 ? "" : i + 1 == materials.size() ? " and " : " ") + shownName(other) + ", level " + std::to_string(other.level) + ",";
+      const char* joint = i == 1 ? "" : i + 1 == materials.size() ? " and " : " ";
+      others += joint + shownName(other) + ", level " + std::to_string(other.level) + ",";
     }
     std::string first = shownName(save->slot[materials[0]]);
     auto go = [=, &recipe] {

@@ -174,8 +174,8 @@ void obj_Metamorphosis::tellOfArmour() const
   std::vector<Id> holders = holdersOf(now.HeldItem);
   if (!std::ranges::count(holders, before.vekk) || std::ranges::count(holders, now.vekk)) return;
   tellSoon(std::string(findItem(now.HeldItem)->name),
-           shownName(now) + " still holds it, but cannot wake it any more. It waits for one of these: " +
-               namesOf(holders) + ".");
+           shownName(now) +
+               " still holds it, but cannot wake it any more. It waits for one of these: " + namesOf(holders) + ".");
 }
 
 void obj_Metamorphosis::change()

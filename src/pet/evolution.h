@@ -28,8 +28,9 @@ bool canEvolve(const Creature&); // now, into anybody
 void evolve(Creature&, const Species& into);
 
 // The creatures that would go into a fusion, a slot for each material; 0 where nobody fits. Favourites stay out of it.
+// The active creature or the strongest comes first; of the others, those that one misses least.
 using Materials = std::vector<int>;
-Materials materialsFor(const Fusion&); // the active creature or the strongest comes first; of the others, those that one misses least
+Materials materialsFor(const Fusion&);
 std::string whyNotFusion(int slot, const Fusion&, size_t material); // empty: this one fits
 std::vector<Id> missingFor(const Fusion&, const Materials&);
 bool knowsFusion(); // the expert has shown how

@@ -19,7 +19,7 @@ struct RoleMix {
   float level, space; // dB against the tune; how much goes to echo and room
 };
 constexpr RoleMix roleMixes[] = {
-    {"mvd", 0, 0.3f}, {"u", -3, 0.35f},   {"h", -4.5f, 0.35f}, {"c", -3.5f, 0.4f},
+    {"mvd", 0, 0.3f}, {"u", -3, 0.35f}, {"h", -4.5f, 0.35f}, {"c", -3.5f, 0.4f},
     {"e", -6, 0.5f},  {"p", -11, 0.4f}, {"fg", -4, 0.35f},   {"bq", -0.5f, 0.03f},
 };
 

@@ -79,7 +79,8 @@ std::string whyNot(const Item& item, const Creature& c)
   const ItemUse& use = item.use;
   const int minutesLeft = (session->XpBoosterTimer + stepsPerMinute - 1) / stepsPerMinute;
   if (use.minutes > 0 && minutesLeft > 0 && use.xpFactor <= session->XpBooster)
-    return "The last booster still works for " + std::to_string(minutesLeft) + (minutesLeft == 1 ? " minute." : " minutes.");
+    return "The last booster still works for " + std::to_string(minutesLeft) +
+           (minutesLeft == 1 ? " minute." : " minutes.");
   bool isForLater = use.minutes > 0 || with(session->nextFight, item.fight) != session->nextFight;
   if (isForLater || helps(use, c)) return "";
   if (use.creatures > 1)

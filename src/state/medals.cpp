@@ -16,7 +16,6 @@ const MedalWish* wishFor(int medal)
 
 bool hasBoardWishes()
 {
-  return quests::acornSecret.isClosed() && std::ranges::any_of(save->Chal_Lv, [](const auto& pair) {
-           return std::ranges::any_of(pair, wishFor);
-         });
+  return quests::acornSecret.isClosed() &&
+         std::ranges::any_of(save->Chal_Lv, [](const auto& pair) { return std::ranges::any_of(pair, wishFor); });
 }

@@ -20,10 +20,9 @@ inline constexpr int ofTheDark[] = {8, 40, 68, 100, 24, 46, 74, 106}; // two ser
 
 inline constexpr MedalWish mioxfires{
     "Mioxfire", dungeonDweller, [] { return quests::littleAdmirer.isClosed() && !quests::underYourFeet.isClosed(); }};
-inline constexpr MedalWish hutells{
-    "Hutell", ofTheDark, [] { return quests::bossesReturn.isAt(22) && save->EnemiesDefeated >= 1000; }};
-inline constexpr MedalWish stohytreths{
-    "Stohytreth", orveniteGo, [] { return quests::lostFriends.isClosed(); }, false};
+inline constexpr MedalWish hutells{"Hutell", ofTheDark,
+                                   [] { return quests::bossesReturn.isAt(22) && save->EnemiesDefeated >= 1000; }};
+inline constexpr MedalWish stohytreths{"Stohytreth", orveniteGo, [] { return quests::lostFriends.isClosed(); }, false};
 
 }
 

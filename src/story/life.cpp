@@ -129,9 +129,8 @@ void Npc::add(Pose pose)
 // "{sad}Oh." has the mood of its portrait before it.
 static art::Expression takeMood(std::string_view& text)
 {
-  constexpr std::pair<std::string_view, art::Expression> moods[] = {{"{glad}", art::Expression::Happy},
-                                                                    {"{sad}", art::Expression::Sad},
-                                                                    {"{angry}", art::Expression::Angry}};
+  constexpr std::pair<std::string_view, art::Expression> moods[] = {
+      {"{glad}", art::Expression::Happy}, {"{sad}", art::Expression::Sad}, {"{angry}", art::Expression::Angry}};
   for (auto [mark, mood] : moods)
     if (text.starts_with(mark)) return text.remove_prefix(mark.size()), mood;
   return art::Expression::Calm;

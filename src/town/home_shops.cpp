@@ -146,17 +146,16 @@ RoomRow shop(std::string title, std::span<const int> (*goods)(), bool forCores)
       place++;
     }
   };
-  return menuRoom(
-      {.title = std::move(title),
-       .BackRoom = room_MainRoom,
-       .wallet = forCores ? Wallet::Cores : Wallet::Bits,
-       .lowerBar = 256,
-       .hint = forCores ? "Cores come from creatures that you convert in the storage."
-                        : "Bits come from fights, and from what you find."},
-      {.pieces = {at<obj_item_info>(0, 0, [=](obj_item_info& i) { i.forCores = forCores; }),
-                  amountArrow(card.x + 8, art::toLeft, -1), amountArrow(card.x + 76, art::toRight, 1),
-                  at<obj_Buy>(418, 261)},
-       .start = stock});
+  return menuRoom({.title = std::move(title),
+                   .BackRoom = room_MainRoom,
+                   .wallet = forCores ? Wallet::Cores : Wallet::Bits,
+                   .lowerBar = 256,
+                   .hint = forCores ? "Cores come from creatures that you convert in the storage."
+                                    : "Bits come from fights, and from what you find."},
+                  {.pieces = {at<obj_item_info>(0, 0, [=](obj_item_info& i) { i.forCores = forCores; }),
+                              amountArrow(card.x + 8, art::toLeft, -1), amountArrow(card.x + 76, art::toRight, 1),
+                              at<obj_Buy>(418, 261)},
+                   .start = stock});
 }
 
 }

@@ -30,8 +30,8 @@ Wording wordingOf(Trade trade)
   switch (trade) {
   case Trade::Crafting:
     return {"Craft", "Fee", "What shall we make?",
-            "Choose something to see what goes into it. A tick marks what you can have right now. Hold \"Craft\" to make "
-            "more."};
+            "Choose something to see what goes into it. A tick marks what you can have right now. "
+            "Hold \"Craft\" to make more."};
   case Trade::Leaders:
     return {"Craft", "Essence", "Which skill?",
             "Each is drawn from a Leader of your own, with Leader Essence and two "

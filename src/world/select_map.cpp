@@ -143,8 +143,7 @@ void obj_Map_Panel::onDraw(Painter& painter) const
     const Dungeon& dungeon = dungeonWith(chosen->dungeon);
     say("A dungeon with " + std::to_string(dungeon.floors) + " floors, from level " +
         std::to_string(dungeon.levelOn(1)) + " to " + std::to_string(dungeon.levelOn(dungeon.floors)) + ".");
-  }
-  else if (!isOpen(*map)) say(wayTo(*map));
+  } else if (!isOpen(*map)) say(wayTo(*map));
   else if (map->isHunted()) drawInhabitants(painter, *map);
   else say("Nobody hunts here.");
 }
@@ -156,7 +155,8 @@ void obj_Map_Panel::drawInhabitants(Painter& painter, const MapRow& map) const
   Span levels = map.levels();
   constexpr int farAbove = 5;
   bool isDangerous = levels.least >= save->active().level + farAbove;
-  painter.text(398, 137, isDangerous ? "Far stronger!" : "Wild Vekkan", isDangerous ? art::notMetColour : art::labelColour);
+  painter.text(398, 137, isDangerous ? "Far stronger!" : "Wild Vekkan",
+               isDangerous ? art::notMetColour : art::labelColour);
   painter.text(524, 137, "Lv " + std::to_string(levels.least) + " - " + std::to_string(levels.most),
                isDangerous ? art::notMetColour : art::gold, Align::Right);
   painter.text(398, 151,

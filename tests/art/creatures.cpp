@@ -1,6 +1,6 @@
+#include "art/creatures.h"
 #include "art/creature/choices.h"
 #include "art/creature/names.h"
-#include "art/creatures.h"
 #include "art/easel.h"
 #include "art/scene/landscape.h"
 

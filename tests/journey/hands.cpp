@@ -106,7 +106,8 @@ bool tap(Instance& meant)
   Ref<Instance> target(&meant);
   if (Box body = meant.box(); !meant.pinned) lookAt((body.left + body.right) / 2, (body.top + body.bottom) / 2);
   think();
-  if (auto* button = dynamic_cast<Button*>(target.get())) waitUntil([&] { return !target || button->isRead(); }, 2 * second);
+  if (auto* button = dynamic_cast<Button*>(target.get()))
+    waitUntil([&] { return !target || button->isRead(); }, 2 * second);
   std::optional<Spot> spot = target ? person->player().spotOf(*target) : std::nullopt;
   if (!spot || (!target->pinned && isUnderButton(*spot, target.get()))) return false;
   tapAtOnce(*spot);

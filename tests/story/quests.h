@@ -25,7 +25,10 @@ struct QuestRow {
 };
 
 inline void atNight(Player& player) { player.machine.start += std::chrono::hours{11}; }
-inline void inOctober(Player& player) { player.machine.start = std::chrono::local_days{std::chrono::October / 15 / 2026}; }
+inline void inOctober(Player& player)
+{
+  player.machine.start = std::chrono::local_days{std::chrono::October / 15 / 2026};
+}
 
 inline void withBird(Player&) { save->active().family = int(Family::Bird); }
 inline void withTorch(Player&) { save->active().HeldItem = 346; }

@@ -67,7 +67,7 @@ TEST(Towns, buildingsStandFromTheirStepOrOnceTheQuestIsClosed)
   };
   using enum Building;
   constexpr Case cases[] = {
-      {Armory, 43, 1},          {Bakery, 28, 4},      {BeautySalon, 27, 6},      {BombShop, 40, 2},
+      {Armory, 43, 1},          {Bakery, 28, 4},      {BeautySalon, 27, 6},       {BombShop, 40, 2},
       {BurgerStand, 31, 5},     {Catedral, 59, 3},    {Construction_Site, 72, 4}, {Restaurant, 29, 6},
       {HuntShop, 39, 3},        {FruitMarket, 32, 3}, {Crafting_House01, 7, 3},   {Farm_House, 6, 3},
       {Crafting_House02, 20, 2}};

@@ -43,12 +43,11 @@ const Sprite& stationPicture(std::string_view destination, char soil)
   static constexpr int above = 36;
   std::string words(destination);
   return keptSprite("station " + words + soil, [&] {
-    return SpriteRow{.size = {stationWidth, above + stationFoot},
-                     .origin = {stationWidth / 2.0, above + stationFoot},
-                     .body = {20, above + 21.0, stationWidth - 20.0, above + double(stationFoot)},
-                     .paint = [=](Image& picture, int) {
-                       drawStation(easel(), picture, 0, above, words, soilOf(soil));
-                     }};
+    return SpriteRow{
+        .size = {stationWidth, above + stationFoot},
+        .origin = {stationWidth / 2.0, above + stationFoot},
+        .body = {20, above + 21.0, stationWidth - 20.0, above + double(stationFoot)},
+        .paint = [=](Image& picture, int) { drawStation(easel(), picture, 0, above, words, soilOf(soil)); }};
   });
 }
 

@@ -1,6 +1,6 @@
 // Fighters 401 to 500.
-#include "battle/screen/effects.h"
 #include "battle/behaviours/tricks.h"
+#include "battle/screen/effects.h"
 
 #include <algorithm>
 

@@ -145,8 +145,7 @@ void obj_Command_Button::onDraw(Painter& painter) const
   const Command& command = commandOf(ID);
   double waiting = command.state == special ? 1 - own.gauge / 100 : TimerAtk / 100;
   std::string_view name = command.name;
-  if (const Species* species = findSpecies(own.id); species && (ID == 2 || ID == 3))
-    name = nameOf(*species, ID == 3);
+  if (const Species* species = findSpecies(own.id); species && (ID == 2 || ID == 3)) name = nameOf(*species, ID == 3);
   bool calls = command.state == special && own.gauge >= 100 && stage->steps() / 10 % 2 && !isInputHeld();
   drawButton(painter, command, name, waiting,
              ImClicked ? art::State::Pressed

@@ -14,8 +14,7 @@ const Sound snd_Click02 =
     define<snd_Click02>(effect({tone(620, 640, 0.035f), tone(930, 945, 0.05f).after(0.035f)}, {}, 0.31f));
 const Sound snd_Click03 =
     define<snd_Click03>(effect({noise(2200, 5200, 0.07f).loud(0.5f).wide(0.4f), tone(520, 840, 0.05f)}, {}, 0.29f));
-const Sound snd_Click05 =
-    define<snd_Click05>(effect({bell(1480, 0.095f), tone(740, 740, 0.03f).loud(0.5f)}, {}, 0.3f));
+const Sound snd_Click05 = define<snd_Click05>(effect({bell(1480, 0.095f), tone(740, 740, 0.03f).loud(0.5f)}, {}, 0.3f));
 const Sound snd_Click06 = define<snd_Click06>(
     effect({tone(784, 784, 0.04f), tone(1175, 1175, 0.06f).after(0.038f), bell(2350, 0.05f).after(0.04f).loud(0.2f)},
            {}, 0.33f));
@@ -43,8 +42,9 @@ const Sound snd_CountDown_Go = define<snd_CountDown_Go>(
 // Money and things.
 const Sound snd_buy =
     define<snd_buy>(effect({noise(5000, 6500, 0.04f).loud(0.3f)}, {{"glockenspiel", "358", 0.055f, 84, 0.35f}}, 0.65f));
-const Sound snd_Coin = define<snd_Coin>(effect(
-    {bell(1568, 0.09f).loud(0.8f), bell(2349, 0.1f).after(0.05f).loud(0.7f), bell(1976, 0.36f).after(0.105f)}, {}, 0.57f));
+const Sound snd_Coin = define<snd_Coin>(
+    effect({bell(1568, 0.09f).loud(0.8f), bell(2349, 0.1f).after(0.05f).loud(0.7f), bell(1976, 0.36f).after(0.105f)},
+           {}, 0.57f));
 const Sound snd_ItemDrop = define<snd_ItemDrop>(effect(
     {tone(1500, 500, 0.16f).loud(0.4f), bell(1250, 0.14f).loud(0.5f).after(0.16f).repeat(3, 0.09f, 0.97f)}, {}, 0.7f));
 const Sound snd_Multi_ItemDrop =

@@ -316,8 +316,7 @@ const Founder testhunInCity{
     .request =
         {.reminder = {"Knock knock! Is it 10 VekkBoulder and 15 VekkHardwood? That isn't a joke, I am just asking."},
          .offer = {{{10, vekkBoulder}, {15, vekkHardwood}}, "No", "Yes, give"},
-         .declined = {"A pity. I had a face ready.",
-                      "10 VekkBoulder and 15 VekkHardwood. Expeditions bring them."},
+         .declined = {"A pity. I had a face ready.", "10 VekkBoulder and 15 VekkHardwood. Expeditions bring them."},
          .tooFew = {"Ha! Empty hands! That's good, may I use it? It would make six.",
                     "But do come back with 10 VekkBoulder and 15 VekkHardwood."}},
     .thanks = {Pose{"d610_win", 0.15}, "All of it! I'm speechless. It won't last.", Pose{"d610_idle", 0.4},
@@ -373,12 +372,11 @@ Life baker(Actor& body)
       co_await me.say(gladToBeHome);
     } else if (bakeryComesHome == 2) {
       bakeryComesHome = 3;
-      co_await me.say<9>("So. That's what is left.", "Flat as a pancake. I never cared for pancakes.",
-                         "We build it again. Bigger.", thylbobb("Bigger, bigger! With twelve ovens!"),
-                         thylbobb("Only, boss... what with? What with? We have butter."), "Hm. {name}.",
-                         "25 VekkWood. 15 VekkStone.",
-                         "Log-In Village has a woodcutter and a quarry. If not, find some.",
-                         "Please. There, I said it.");
+      co_await me.say<9>(
+          "So. That's what is left.", "Flat as a pancake. I never cared for pancakes.", "We build it again. Bigger.",
+          thylbobb("Bigger, bigger! With twelve ovens!"),
+          thylbobb("Only, boss... what with? What with? We have butter."), "Hm. {name}.", "25 VekkWood. 15 VekkStone.",
+          "Log-In Village has a woodcutter and a quarry. If not, find some.", "Please. There, I said it.");
     } else if (bakeryComesHome > 3) {
       co_await me.say<3>("It's prettier than the old one. Unforgivable.",
                          thylbobb("And a bigger bakery means a bigger menu! Cakes, cakes, cakes!"),

@@ -150,10 +150,9 @@ Life inHisLoop(Actor& body)
     }
     co_await me.say<1>("THREAT: YES. THREE UNITS WILL BE WITH YOU SHORTLY, ONE AFTER ANOTHER.");
     if (!co_await isContained(me)) break;
-    co_await me.say<3>(
-        "INTRUDER CONTAINED. IT WAS NO TROUBLE.",
-        "Oops. Bring medicine, and HP! Lots! Ask Zouvsel, the coach! It takes all three in a row to-",
-        "DEFENCE ROUTINE ENDED. RETURNING TO: Oops. Oops. Oops.");
+    co_await me.say<3>("INTRUDER CONTAINED. IT WAS NO TROUBLE.",
+                       "Oops. Bring medicine, and HP! Lots! Ask Zouvsel, the coach! It takes all three in a row to-",
+                       "DEFENCE ROUTINE ENDED. RETURNING TO: Oops. Oops. Oops.");
   }
   co_await me.say<20>(
       Pose{glitching, 0.5}, "UNIT ONE: DOWN. UNIT TWO: DOWN. UNIT THREE: DOWN.", "CALLING UNIT FOUR.",

@@ -128,9 +128,9 @@ const Talker laindar{
          "Oh! I am sorry, {name}. I had you down as a rod."}}};
 
 // Trouzpell wants to be told that he is good.
-const Talker trouzpell{.who = {{167, "Trouzpell (Virtue)"}, "d207_atk01"},
-                       .smallTalk = {
-                           {"{glad}I'm helping! I bite the bad ones! Who's a good angel? Is it me? It's me!"}}};
+const Talker trouzpell{
+    .who = {{167, "Trouzpell (Virtue)"}, "d207_atk01"},
+    .smallTalk = {{"{glad}I'm helping! I bite the bad ones! Who's a good angel? Is it me? It's me!"}}};
 
 // Nursun has swept this court for a thousand years.
 const Talker nursun{

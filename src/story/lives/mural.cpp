@@ -37,13 +37,13 @@ const Knight atTheHouse{
 constexpr Id greenDomain = 0;
 
 const Lines quithunsBoast = {
-    "Oh, look. Kindling that climbs stairs by itself.",
-    "I sort things. Weak, weak, weak, me. It's a simple system.",
+    "Oh, look. Kindling that climbs stairs by itself.", "I sort things. Weak, weak, weak, me. It's a simple system.",
     "The weak go on the fire. That's not cruel, that's just where they go.",
     "I've got a whole family of them behind that wall, keeping for supper.",
     "And you? Soft shell, no horns, needs a pet to do its biting. I've a place for you on top."};
-const Lines sortedAlready = {"You? I've sorted you already. Nobody gets sorted twice. It's a simple system.",
-                             "That family behind the wall keeps saying that you'll be back. Now I have to hear about it."};
+const Lines sortedAlready = {
+    "You? I've sorted you already. Nobody gets sorted twice. It's a simple system.",
+    "That family behind the wall keeps saying that you'll be back. Now I have to hear about it."};
 
 Life bully(Actor& body)
 {

@@ -127,8 +127,8 @@ const Glutton puljell{
              "And Puljells were a proper red. You could warm your hands on one.",
              "I've kept my old skin. Old Times, I call it. They don't make that red any more.",
              "Nor the portions. I'd part with it for one meal like we used to have.",
-             "That's 50 Big Meat. We called that a snack. Log-In Village has a Meat Field, or Taswane of Dina Plains is "
-             "late with it."},
+             "That's 50 Big Meat. We called that a snack. "
+             "Log-In Village has a Meat Field, or Taswane of Dina Plains is late with it."},
     .tooFew = {"In my day fifty had more in it. 50 Big Meat, straight from the field."},
     .thanks = {Pose{"d3_win", 0.15}, "Now THAT is a plate! That takes me right back to last spring!",
                Pose{"d3_eat", 0.15}, "Mmf. Grmf. Not as good as it was. Mmf. Is there more?", Pose{"d3_idle", 0.4},

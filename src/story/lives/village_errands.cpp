@@ -63,7 +63,8 @@ const Talker poulnevInVillage{
                "I ran. Jydova's trolleys go that way. Ask her, she must have seen him too."}),
          {[] { return littleAdmirer.isAt(admirer::Gone); },
           {"Your friend with the antlers? I could look for him, next time I go singing in the forest.",
-           "But it's scary there. I'll dare when I know somebody who has won 360 fights. You've won {wins}. Be quick!"}},
+           "But it's scary there. I'll dare when I know somebody who has won 360 fights. "
+           "You've won {wins}. Be quick!"}},
          {admirer::isRemembered,
           {"I've made a song about the big one from the forest. I ran from him, and he only wanted somebody to clap.",
            "So it has a clapping bit, {name}. Everybody here knows when. La la la... now!"}}},

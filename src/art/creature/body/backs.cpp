@@ -92,7 +92,8 @@ void drawCannons(Figure& fig, const Spine& spine)
 {
   const bool isLying = unit(spine.front - spine.rear).x > 0.7; // then the head is straight ahead
   for (Side side : bothSides) {
-    Vec3 mount = spine.at(isLying ? 0.2 : 0.8, 1) + spine.up * (1.6 * spine.size) + Vec3{0, 0, side.z * spine.width * 0.85};
+    Vec3 mount =
+        spine.at(isLying ? 0.2 : 0.8, 1) + spine.up * (1.6 * spine.size) + Vec3{0, 0, side.z * spine.width * 0.85};
     Frame gun{.origin = mount, .scale = spine.size};
     int surface = fig.newSurface(0.4);
     fig.capsule(gun, {-3.5, -0.5, 0, 2.2}, {0, 0, 0, 2.2}, glossy(fig.armour(side)), surface);
