@@ -126,7 +126,7 @@ bool beforeTheTower(const BattleRequest& r) { return isSpecial(r) && ultimateOrg
 const Boss bosses[] = {
   {.species = 86.1, .might = 0.40},
   {.species = 20.1, .might = 0.69, .hp = 85'800, .strength = {9825, 13585, 10425, 15555}},
-  {.species = 49.1, .when = beforeLastAct, .might = 0.96, .hp = 154'550, .strength = {15042, 16491, 13248, 10867}},
+  {.species = 49.1, .when = beforeLastAct, .might = 0.85, .hp = 154'550, .strength = {15042, 16491, 13248, 10867}},
   {.species = 49.1, .when = inLastAct, .might = 0.74, .hp = 220'000, .strength = {18530, 20315, 17500, 12700}},
   {.species = 233.1, .might = 0.74, .hp = 184'400, .strength = {16480, 18344, 14096, 12944}},
   {.species = 579.1, .might = 1.06, .hp = 128'940, .strength = {15879, 13936, 10720, 11390}},
