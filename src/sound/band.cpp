@@ -1,6 +1,6 @@
 #include "sound/band.h"
+#include "sound/instruments.h"
 #include "sound/reading.h"
-#include "sound/synth.h"
 
 #include <algorithm>
 #include <cmath>
@@ -85,20 +85,13 @@ std::vector<TuneNote> ornament(const Stretch& stretch)
   return tune;
 }
 
-// What lies higher than these can reach they play an octave lower.
-int octaveWithinReach(string_view instrument, const std::vector<TuneNote>& voice, int octave = 0)
+int octaveWithinReach(string_view name, const std::vector<TuneNote>& voice, int octave = 0)
 {
-  constexpr struct {
-    string_view instrument;
-    int highest;
-  } compasses[] = {{"horn", 77},    {"bassoon", 72}, {"cello", 76},       {"choir", 81},
-                   {"trumpet", 84}, {"brass", 84},   {"mutedTrumpet", 84}};
   int highest = 0;
   for (const TuneNote& note : voice) highest = std::max(highest, note.key);
   if (octave > 0 && highest >= 84) octave = 0; // above that it would shriek
-  for (const auto& compass : compasses)
-    if (compass.instrument == instrument && highest + octave > compass.highest) octave -= 12;
-  return octave;
+  const Instrument* instrument = findInstrument(name);
+  return instrument && highest + octave > instrument->highest ? octave - 12 : octave;
 }
 
 float strengthOf(char dynamic) { return dynamic == 'p' ? 0.5f : dynamic == 'm' ? 0.75f : 1; }
@@ -281,6 +274,8 @@ void Player::playFigure(const Part& part, string_view figure)
 {
   std::vector<int> voicing;
   const Chord* voiced = nullptr;
+  const Instrument* instrument = findInstrument(part.instrument);
+  double later = instrument && instrument->strummed ? 0.012 * song.beatsPerMinute / 60 : 0;
   for (const Cell& cell : cellsOf(figure)) {
     const Chord& chord = now.chordAt(cell.begin);
     if (&chord != voiced) voicing = voiceChord(chord, now.tonic, part.centre, voicing), voiced = &chord;
@@ -288,9 +283,8 @@ void Player::playFigure(const Part& part, string_view figure)
     int n = cell.sign - '1', size = int(voicing.size());
     if (cell.sign == 'x' || cell.sign == 'o') {
       float touch = cell.sign == 'x' ? 1 : 0.65f;
-      // A hand takes its time to cross the strings: down on a beat, up between two.
-      double begin = cell.begin, later = part.instrument.ends_with("uitar") ? 0.012 * song.beatsPerMinute / 60 : 0;
-      bool isUp = cell.begin - std::floor(cell.begin + 0.01) > 0.1;
+      double begin = cell.begin;
+      bool isUp = cell.begin - std::floor(cell.begin + 0.01) > 0.1; // hands go down on a beat, up between two
       if (isUp) std::ranges::reverse(voicing);
       for (int key : voicing) {
         add(part, 'f', key, begin, cell.end - 0.02, force * touch, 0.75f * touch);

@@ -2,14 +2,13 @@
 
 #include <algorithm>
 #include <cmath>
+#include <stdexcept>
+#include <string>
 #include <unordered_map>
-#include <variant>
 
 namespace sound {
 
 namespace {
-
-using Voice = std::variant<Wave, Struck, Plucked, Fm>;
 
 // Hammered strings are slightly stiff: the partials climb above the harmonics. A second, detuned string
 // under the lowest ones makes the tone breathe.
@@ -27,9 +26,9 @@ Struck piano(float softness)
 }
 
 // clang-format off
-const std::unordered_map<std::string_view, Voice>& orchestra()
+const std::vector<Instrument>& orchestra() // after the voice: how high it reaches, and whether it is strummed
 {
-  static const std::unordered_map<std::string_view, Voice> voices = {
+  static const std::vector<Instrument> instruments = {
       // Winds
       {"flute", Wave{.slope = 1.5f, .dull = 2800, .bright = 6000, .attack = 0.05f, .release = 0.12f,
         .vibrato = 14, .scoop = 20, .breath = 0.14f}},
@@ -42,23 +41,23 @@ const std::unordered_map<std::string_view, Voice>& orchestra()
       {"oboe", Wave{.slope = 0.9f, .dull = 3200, .bright = 4800, .body = {{{1100, 350, 2.5f}, {2700, 500, 1}}},
         .attack = 0.04f, .release = 0.09f, .vibrato = 14}},
       {"bassoon", Wave{.slope = 1.0f, .dull = 1800, .bright = 3200, .body = {{{480, 150, 2.5f}, {1100, 300, 1}}},
-        .attack = 0.035f, .release = 0.08f, .vibrato = 6}},
+        .attack = 0.035f, .release = 0.08f, .vibrato = 6}, 72},
       {"harmonica", Wave{.slope = 0.9f, .dull = 2200, .bright = 3200, .body = {{{1500, 500, 1.5f}}}, .players = 2,
         .spread = 5, .attack = 0.05f, .vibrato = 10}},
       // Brass
       {"trumpet", Wave{.slope = 0.6f, .dull = 3000, .bright = 7000, .brightTime = 0.35f,
-        .body = {{{1250, 500, 1.2f}}}, .attack = 0.035f, .release = 0.1f, .vibrato = 10, .scoop = 25}},
+        .body = {{{1250, 500, 1.2f}}}, .attack = 0.035f, .release = 0.1f, .vibrato = 10, .scoop = 25}, 84},
       {"mutedTrumpet", Wave{.slope = 0.7f, .dull = 2600, .bright = 3600, .body = {{{1700, 350, 3}, {3000, 500, 1}}},
-        .attack = 0.04f, .release = 0.1f, .vibrato = 16, .scoop = 30}},
+        .attack = 0.04f, .release = 0.1f, .vibrato = 16, .scoop = 30}, 84},
       {"horn", Wave{.slope = 1.1f, .dull = 1300, .bright = 3200, .brightTime = 0.5f, .body = {{{450, 200, 1.2f}}},
-        .players = 2, .spread = 4, .attack = 0.06f, .release = 0.16f, .vibrato = 5, .scoop = 20}},
+        .players = 2, .spread = 4, .attack = 0.06f, .release = 0.16f, .vibrato = 5, .scoop = 20}, 77},
       {"brass", Wave{.slope = 0.8f, .dull = 2200, .bright = 6500, .brightTime = 0.3f, .body = {{{1100, 500, 1}}},
-        .players = 3, .spread = 7, .attack = 0.03f, .release = 0.1f, .vibrato = 5, .scoop = 25}},
+        .players = 3, .spread = 7, .attack = 0.03f, .release = 0.1f, .vibrato = 5, .scoop = 25}, 84},
       // Strings and voices
       {"violin", Wave{.slope = 0.9f, .dull = 3600, .bright = 6500, .body = {{{480, 120, 1}, {1200, 400, 0.8f}, {2700,
         700, 0.8f}}}, .players = 2, .spread = 3, .attack = 0.07f, .release = 0.15f, .vibrato = 20}},
       {"cello", Wave{.slope = 0.95f, .dull = 2300, .bright = 4500, .body = {{{230, 80, 1}, {600, 250, 0.8f}}},
-        .players = 2, .spread = 3, .attack = 0.08f, .release = 0.18f, .vibrato = 14}},
+        .players = 2, .spread = 3, .attack = 0.08f, .release = 0.18f, .vibrato = 14}, 76},
       {"strings", Wave{.slope = 0.95f, .dull = 3400, .bright = 6000, .brightTime = 0.5f,
         .body = {{{500, 200, 0.6f}, {2400, 900, 0.6f}}}, .players = 3, .spread = 9, .attack = 0.14f, .release = 0.35f,
         .sustain = 0.9f, .vibrato = 7}},
@@ -66,7 +65,7 @@ const std::unordered_map<std::string_view, Voice>& orchestra()
         .body = {{{500, 200, 0.6f}, {2400, 900, 0.8f}}}, .players = 3, .spread = 8, .attack = 0.025f, .release = 0.1f,
         .sustain = 0.6f, .settle = 0.1f}},
       {"choir", Wave{.slope = 1.3f, .dull = 4000, .bright = 4000, .body = {{{700, 130, 5}, {1100, 160, 3}, {2600, 300,
-        2}}}, .players = 3, .spread = 12, .attack = 0.16f, .release = 0.4f, .vibrato = 12}},
+        2}}}, .players = 3, .spread = 12, .attack = 0.16f, .release = 0.4f, .vibrato = 12}, 81},
       {"hum", Wave{.slope = 1.8f, .dull = 1400, .bright = 1400, .body = {{{350, 110, 4}, {850, 160, 1.5f}}},
         .players = 3, .spread = 10, .attack = 0.18f, .release = 0.4f, .vibrato = 12}},
       // Keys and old machines
@@ -109,8 +108,9 @@ const std::unordered_map<std::string_view, Voice>& orchestra()
       {"timpani", Struck{.partials = {{1, 1, 0.5f}, {1.5f, 0.6f, 0.4f}, {1.98f, 0.35f, 0.3f}, {2.44f, 0.2f, 0.2f}},
         .knock = 0.5f}},
       // Plucked strings
-      {"guitar", Plucked{.seconds = 2.2f, .topSeconds = 1.9f, .tone = 5200, .place = 0.2f, .damp = 0.15f}},
-      {"steelGuitar", Plucked{.seconds = 2.6f, .topSeconds = 3.4f, .tone = 8500, .place = 0.14f, .damp = 0.12f}},
+      {"guitar", Plucked{.seconds = 2.2f, .topSeconds = 1.9f, .tone = 5200, .place = 0.2f, .damp = 0.15f}, 127, true},
+      {"steelGuitar", Plucked{.seconds = 2.6f, .topSeconds = 3.4f, .tone = 8500, .place = 0.14f, .damp = 0.12f}, 127,
+        true},
       {"harp", Plucked{.seconds = 2.6f, .topSeconds = 1.8f, .tone = 4200, .place = 0.4f, .damp = 0.6f}},
       {"lute", Plucked{.seconds = 1.4f, .topSeconds = 1.5f, .tone = 5000, .place = 0.28f, .damp = 0.12f,
         .buzz = 0.3f}},
@@ -128,7 +128,7 @@ const std::unordered_map<std::string_view, Voice>& orchestra()
       {"subBass", Wave{.slope = 2.2f, .dull = 300, .bright = 600, .attack = 0.015f, .release = 0.08f,
         .sustain = 0.9f}},
   };
-  return voices;
+  return instruments;
 }
 // clang-format on
 
@@ -225,7 +225,11 @@ Samples hit(const Drum& drum, bool softly)
 
 }
 
-bool isInstrument(std::string_view name) { return orchestra().contains(name); }
+const Instrument* findInstrument(std::string_view name)
+{
+  auto found = std::ranges::find(orchestra(), name, &Instrument::name);
+  return found == orchestra().end() ? nullptr : &*found;
+}
 
 bool isDrum(char letter)
 {
@@ -234,7 +238,9 @@ bool isDrum(char letter)
 
 Samples playInstrument(std::string_view name, const Note& note)
 {
-  Samples sound = std::visit([&](const auto& voice) { return play(voice, note); }, orchestra().at(name));
+  const Instrument* instrument = findInstrument(name);
+  if (!instrument) throw std::invalid_argument("no instrument " + std::string(name));
+  Samples sound = std::visit([&](const auto& voice) { return play(voice, note); }, instrument->voice);
   float scale = 0.1f / std::max(loudnessOf(sound, 0.3f), 1e-4f);
   for (float& s : sound) s *= scale;
   return sound;

@@ -36,7 +36,7 @@ inline NoteVerdict judgeNotes(const sound::Song& song)
       if (!sound::isDrum(char(a.key))) verdict.unknown = char(a.key);
       continue;
     }
-    if (!sound::isInstrument(a.instrument)) verdict.unknown = a.instrument;
+    if (!sound::findInstrument(a.instrument)) verdict.unknown = a.instrument;
     pitched++;
     for (double t = a.start + 0.05; t < a.start + a.seconds; t += bar / 4)
       if (a.inChord && size_t(t / bar) < chordNotes.size()) chordNotes[size_t(t / bar)].insert(a.key % 12);
