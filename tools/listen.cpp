@@ -32,7 +32,7 @@ void report(const sound::Song& song, const Recording& track)
   std::printf("  opening %.1f s, %4.1f notes/s, tune %d-%d, %2.0f%% steps, %d leaps, %4.1f%% clashes%s", notes.opening,
               notes.notesASecond, notes.lowest, notes.highest, 100 * notes.steps, notes.leaps, 100 * notes.clashes,
               notes.clashes > 0.07 ? (": " + notes.worstClash).c_str() : "");
-  if (notes.thinBars > 0) std::printf("; %d THIN BARS", notes.thinBars);
+  if (notes.thin > 0) std::printf("; FEW CHORD NOTES in bars%s", notes.thinBars.c_str());
   if (notes.stranded > 0) std::printf("; TUNE STRANDED in bars%s", notes.strandedBars.c_str());
   if (notes.unled > 0) std::printf("; NOBODY LEADS %d notes", notes.unled);
   if (!notes.unknown.empty()) std::printf("; NOBODY PLAYS %s", notes.unknown.c_str());

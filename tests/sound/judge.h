@@ -12,7 +12,8 @@
 struct NoteVerdict {
   double clashes = 0; // time in which two notes rub a semitone apart, against the length of the piece
   std::string worstClash = {};
-  int thinBars = 0; // with fewer than three different notes of the chord
+  int thin = 0; // bars with fewer than three different notes of the chord
+  std::string thinBars = {};
   int stranded = 0; // held tune notes outside the chord that lead nowhere
   std::string strandedBars = {};
   int unled = 0; // notes of second voices where nobody has the tune
@@ -55,7 +56,8 @@ inline NoteVerdict judgeNotes(const sound::Song& song)
     bool leads = a.role == 'm' || a.role == 'v';
     if (leads && (tune.empty() || a.start > tune.back().start + 0.02)) tune.push_back(a);
   }
-  verdict.thinBars = int(std::ranges::count_if(chordNotes, [](const auto& notes) { return notes.size() < 3; }));
+  for (size_t i = 0; i < chordNotes.size(); i++)
+    if (chordNotes[i].size() < 3) verdict.thin++, verdict.thinBars += " " + std::to_string(i + 1);
   verdict.notesASecond = pitched / length;
 
   for (const Event& a : events) {

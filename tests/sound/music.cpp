@@ -20,9 +20,9 @@ TEST(Music, HasNoWrongNotes)
     NoteVerdict notes = judgeNotes(track->song);
     EXPECT_EQ(notes.unknown, "");
     EXPECT_LT(notes.clashes, 0.11) << notes.worstClash;
-    EXPECT_LE(notes.thinBars, 2);
+    EXPECT_LE(notes.thin, 2) << "fewer than three different notes of the chord sound in bars" << notes.thinBars;
     EXPECT_EQ(notes.unled, 0);
-    EXPECT_LE(notes.stranded, 1) << notes.strandedBars;
+    EXPECT_LE(notes.stranded, 1) << "the tune rests outside the chord in bars" << notes.strandedBars;
     EXPECT_GT(notes.length - notes.opening, 30);
   }
   EXPECT_GT(tracks, 0);
