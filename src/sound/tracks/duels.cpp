@@ -356,8 +356,8 @@ const Sound BGM_Infinity_02 = define<BGM_Infinity_02>(fight({
   .sections = {
     {'I', "i7"},
     {'A', "i IV VII i i IV VII V",
-      "a..c..e..d..c.a. a..d..f..e..d.a. 7..b..d..c..b.7. 5..a..c..b..a.5. "
-      "a..c..e..d..c.a. a..d..f..e..d.a. 7..b..d..c..b.7. 5..7..b..a..b.7."},
+      "a..a..5.a--c---- ....d.a.d--f---- 7..7..4.7--b---- ....c.b.c--e---- "
+      "a..a..5.a--c---- f-----e.d--a---- g--g--f.d--b---- 7-----a.b-----.."},
     {'B', "i7 i7 bVIM7 bVIM7 IV IV V V",
       "e------- ----d-c- a------- ----5-a- d------- ----a-d- b------- ----7-.."},
     {'C', "i7 i7 IV7 IV7"},

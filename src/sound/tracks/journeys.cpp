@@ -23,9 +23,9 @@ const std::vector<Section> jungle = {
 const std::vector<Section> savanna = {
   {'I', "I I"},
   {'A', "I I IV I vi ii7 V V",
-    "3-5--a5- 6--53--- 4-6--ca- 5------. c--dc-a- a--ba-6- 7--67-b- b------."},
+    "3-5--a5- 6--53-5- 6-----.. 5-a--cb- c--a6-a- b-----.. b-d--eb- 7---5--."},
   {'Z', "I I IV I vi ii7 V I",
-    "3-5--a5- 6--53--- 4-6--ca- 5-----.b c--dc-a- a--ba-6- 7--67-b- a------."},
+    "3-5--a5- 6--53-5- 6-----.. 5-a--cb- c--a6-a- b-----.. b-d--eb- a------."},
   {'B', "IV IV I I IV IV V V7",
     "a------6 4------. c------a 5-----ab d------c a---6--- 7---b-7- 5------."},
   {'C', "I bVII IV I"},
@@ -134,7 +134,7 @@ const Sound BGM_Wave_Coast = define<BGM_Wave_Coast>(track({
   .sections = {
     {'I', "I V"},
     {'A', "I V I V7 IV I V I",
-      "5--a-5-c b--7-5-7 5--a-5-e d--b-7-b d--a-6-a c--a-5-a b--7-b-7 a------."},
+      "c-c--a-5 b---..ab c-c--a-c d--cb--- d-d--a-d e---c-a- b-b--7-5 a-----.."},
     {'B', "IV IV I I V V7 I I",
       "a-a-..d- d-c-a--- 5-5-..c- c-b-a--- 7-7-..b- d-c-b--- a---5--- a------."},
     {'C', "vi iii IV V"},
@@ -176,10 +176,10 @@ const Sound BGM_Palette_Amazon = define<BGM_Palette_Amazon>(track({
   .sections = {
     {'I', "I II7"},
     {'A', "I II7 ii7 V7 I VI7 II7 V7",
-      "5--5--a-5--3---. 6--6--a-6--4---. 6--6--b-a--6---. 7--7--b-a--7---. a--a--c-a--5---. c--c--e-c--6---. "
-      "d--b--a-6--4---. 5-----..5-6-7-.."},
+      "3-5--3--5--a---- --b-a--6------.. 4-6--4--6--b---- --c-b--7------.. 5-a--5--a--c---- --d-c--a------.. "
+      "b--d--f-----d-b- b-----7-5-----.."},
     {'B', "I V/7 IV/6 V vi ii7 IV V",
-      "c-----b-a------- b-----a-7------- a-----b-d------- b--------------- c-----d-e------- d-----c-b------- "
+      "c-----b-a------- b-----a-7------- a-----6-d------- b-------..5-a-b- c-----d-e------- d-----c-b------- "
       "a-----6-a-----b- 7-------5-------"},
     {'C', "I II7 I II7"},
   },
@@ -249,7 +249,7 @@ const Sound BGM_Jagged_Rocks = define<BGM_Jagged_Rocks>(track({
   .sections = {
     {'I', "i II"},
     {'A', "i i II II iv iv vii i",
-      "a--6-5-- a--b-a-- b--a-6-- 6--5-6-- d--b-a-- 6--a-4-- 4--2-4-- 5------."},
+      "5-5a---- --b-a-5- 6-6b---- --c-b-.. d--cd-f- e-fed-a- b-b7---- 5-----.."},
     {'B', "iv VI II i iv VI II i",
       "dd--b-a- cc--b-a- bb--b-a- aa--5--- dd--e-d- cc--a-6- b-a-6-4- 5------."},
     {'C', "i i II i"},

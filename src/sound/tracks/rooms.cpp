@@ -32,9 +32,9 @@ const Sound BGM_Intro_music = define<BGM_Intro_music>(track({
   .tonic = 62, .beatsPerMinute = 100, .echo = 0.25f, .room = 0.66f, .form = "AZBCAZ", .dynamics = "pmfpff",
   .sections = {
     {'A', "I I/3 IV V I/3 IV ii V",
-      "3---5--- c---b-a- a---6--- b------. c---e--- d-c-a--- 6-a-4-6- 5------."},
+      "3---5--- c---b-a- 6-----.. 7---b--- e---c-b- a-----.. 6-a-4-6- 5------."},
     {'Z', "I I/3 IV V I/3 IV ii,V I",
-      "3---5--- c---b-a- a---6--- b------. c---e--- d-c-a--- 6-b-a-7- a------."},
+      "3---5--- c---b-a- 6-----.. 7---b--- e---c-b- a-----.. 6-b-a-7- a------."},
     {'B', "IV #ivo7 I/5 vi ii7 V7 iii7 VI7 ii7 V",
       "a---6-a- c---b-a- 5---a--- c-----ba b---d--- 7------. 5-7-b--- c---a--- b-a-b-d- b------."},
     {'C', "bVI bVII I I bVI bVII V V7",
