@@ -147,7 +147,7 @@ const Sound BGM_Boss04 = define<BGM_Boss04>(fight({
     {'A', "i V i V VI bII V7 i",
       "a7a-c--- bab-7--- cbc-e--- b------. cbc-a--- dcd-b--- 7-b-d-b- a------."},
     {'B', "iv VII III VI bII V i V",
-      "d---f--- d---b--- c---e--- c---a--- b---d--- b---7--- a---c--- b---7---"},
+      "d-----c- b---d--- c-----b- a------. b--cd-f- e---c-b- c---a-5- 7------."},
     {'C', "i i bII V"},
   },
   .parts = {
@@ -292,7 +292,7 @@ const Sound BGM_Chall03 = define<BGM_Chall03>(fight({
     {'A', "i i iv i II7 V i V",
       "5$5-..3- 1---..1- 4-6-a-6- 5---3--- 4-6-a-4- 5-7-b--- c-b-a-5- 7---5-.."},
     {'B', "iv VII/2 III VI/1 iv bII V V",
-      "a--a--d- d--b--7- 7--7--c- c--a--6- 6--a--d- f--d--b- 7--b--7- 5------."},
+      "a--a--d- ..d-c-b- 7--7--c- ..c-b-a- 6-a-d-f- f---d-b- 7--b--7- 5------."},
     {'C', "i i II7 V"},
   },
   .parts = {

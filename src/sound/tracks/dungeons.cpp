@@ -131,7 +131,7 @@ const Sound BGM_Patch_Domain = define<BGM_Patch_Domain>(track({
     {'I', "i bII"},
     {'A', "i i bII i iv iv V7 V", "5-3-5-a c--a--- b-6-b-d c--a--- d-a-d-f d--a--- 7-b-d-b 7--5---"},
     {'a', "i i bII i iv iv V7 V", "5-3-5-a c--a--- b-6-b-d c--a--- d-a-d-f d--a--- 7-b-d-b 7--5---", "", -1},
-    {'B', "VI VII7 i i VI VII7 bII V", "c---a-- d---f-- e---c-- a------ c---e-- d---b-- d---b-- 7---5--", "", 1},
+    {'B', "VI VII7 i i VI VII7 bII V", "c---a-c d---f-- e------ ..e-d-c a---c-a b---d-- f--d-b- 7----..", "", 1},
     {'C', "i bII i bII"},
   },
   .parts = {
