@@ -92,7 +92,7 @@ void obj_hunt_Camera::onStep()
     double keysX = pull(Key::Left, Key::Right), keysY = pull(Key::Up, Key::Down);
     glideX = keysX != 0 ? keysX : glideX * friction;
     glideY = keysY != 0 ? keysY : glideY * friction;
-  }
+  } else glideX = glideY = 0; // or whoever speaks would drift out of the view
   if (!Trava_Manual) placeX += glideX, placeY += glideY;
   keepInside();
   x = placeX, y = placeY;
