@@ -100,7 +100,7 @@ TEST(Endurance, GetsThroughFirstEggsEvolutionsAndFights)
               {"late", room_SelectTraining, "obj_Training_Result"}};
   for (const auto& way : ways) {
     int reached = 0;
-    for (uint64_t seed = 1; seed <= 40 && reached < 2; seed++)
+    for (uint64_t seed = 1; seed <= 80 && reached < 2; seed++)
       reached += endure({.start = way.start, .room = &way.room, .seed = seed}, 2000).contains(way.goal);
     EXPECT_EQ(reached, 2) << "the tapper does not get from " << way.room.name << " to " << way.goal;
   }

@@ -1,28 +1,29 @@
-// What opens where a hand may still be pressing heeds nobody before it could have been read. A hand that has moved there,
-// or taken another key, needs a glance; one that only goes on pressing needs longer. Each press meanwhile, wherever it
-// goes, starts the wait anew.
+// What opens where a hand is at work must not be answered by it. Whoever presses the same place or key again is heard once
+// the change could have been noticed; a hand that has moved there, or rested before, needs a glance.
 #pragma once
 #include "stage/stage.h"
 
 class Unread {
 public:
-  static constexpr int glance = 8, reading = 36; // steps
+  static constexpr int glance = 8, notice = 24, rest = 60; // steps
 
-  void begin() { left = reading; }
+  void begin() { left = notice, before = stage->lastPress(); }
   void pass() // a step
   {
-    if (left > 0) left = stage->isPressedInVain() ? reading : left - 1;
+    if (left == notice) before = stage->lastPress(); // also the one that opened it in this step
+    else if (!stage->lastPress().isLike(before)) before = {}; // the hand has been elsewhere since
+    if (left > 0) left--;
   }
   void end() { left = 0; }
   bool isOver() const { return left == 0; }
-  bool heeds(int least) // the press that is heard now; for a hand that has moved there, it waits so many steps
+  bool heeds(int least) const // the press that is heard now; for a hand that has moved there, it waits so many steps
   {
-    if (isOver() || (!stage->isPressedAgain() && left <= reading - least)) return true;
-    if (!stage->isPressedAgain()) stage->forgetPress();
-    begin();
-    return false;
+    const Press& now = stage->lastPress();
+    bool goesOn = now.isLike(before) && now.step - before.step < rest;
+    return isOver() || (!goesOn && left <= notice - least);
   }
 
 private:
   int left = 0;
+  Press before; // it opened
 };

@@ -90,7 +90,7 @@ void obj_Use_Key::onKey(Key key)
 
 void obj_Use_Key::notePress()
 {
-  if (afterFight.heeds(0)) afterFight.end();
+  if (isKeplarFree() && afterFight.heeds(0)) afterFight.end();
 }
 
 // Where the view can't follow the arrows any further, they lead on to those beside its middle.
@@ -111,6 +111,7 @@ void obj_Use_Key::onStepEnd()
 {
   meant = device->turnsByKeys ? Ref<Instance>(choose(Key::E)) : Ref<Instance>();
   if (isKeplarFree()) afterFight.pass();
+  else if (exists<obj_Transition>() && !afterFight.isOver()) afterFight.begin();
 }
 
 void obj_Use_Key::onDraw(Painter& painter) const

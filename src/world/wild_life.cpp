@@ -183,8 +183,8 @@ void obj_Vekk_HUNT::notice(double atX, double atY)
 
 void obj_Vekk_HUNT::use()
 {
-  if (!oldest<obj_Use_Key>()->isPastFight()) return;
   if (!selected) return select();
+  if (!oldest<obj_Use_Key>()->isPastFight()) return;
   if (std::string reason = fight(); !reason.empty()) tell("Not yet", reason);
 }
 

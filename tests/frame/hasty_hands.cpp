@@ -1,5 +1,5 @@
-// Somebody reads on without reading: taps one place again and again, or presses Enter. Whatever is asked on the way has
-// to wait until the hand rests.
+// Somebody reads on without reading: taps one place again and again, or presses Enter. Whatever is asked on the way
+// leaves the time to notice it.
 #include "battle/battle.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/belongings.h"
@@ -27,6 +27,7 @@
 namespace {
 
 using Spot = Player::Spot;
+constexpr int notice = 22; // steps, by when a hand has stopped
 constexpr Spot littleArrow{509, 281}, besideIt{340, 281}, leftAnswer{214, 178}, rightAnswer{324, 178};
 
 struct Hand {
@@ -45,11 +46,12 @@ struct Hand {
   }
 };
 
-// By whom, and the words before it.
+// By whom, and the words before it. What lies there all day at home asks nothing.
 std::string asked()
 {
+  const bool isHome = &stage->room() == &room_MainRoom;
   for (const Button& button : all<Button>()) {
-    if (!button.canBeTapped() || !(button.window || button.opensUnderHand)) continue;
+    if (!button.canBeTapped() || !(button.window || (button.opensUnderHand && !isHome))) continue;
     const Instance* asks = button.window ? button.window.instance() : &button;
     auto* talk = dynamic_cast<const obj_Text*>(asks);
     auto* question = dynamic_cast<const obj_Warning_Yes_No*>(asks);
@@ -181,7 +183,7 @@ TEST(PractisedHands, NeedNotWait)
     player.tap(50, 150);
     player.move(leftAnswer.x, leftAnswer.y); // it knows where the answer will be
     ask({.title = "Well?", .words = "", .onYes = [&] { done++; }});
-    if (isTooEarly) player.tap(leftAnswer.x, leftAnswer.y);
+    if (isTooEarly) player.wait(3), player.tap(leftAnswer.x, leftAnswer.y);
     player.wait(glance);
     player.tap(leftAnswer.x, leftAnswer.y);
   }
@@ -226,7 +228,7 @@ TEST(PractisedHands, MayPressBeforeTheCurtainIsOpen)
 
 TEST(HastyHands, BeginNoOtherFightOnTheLand)
 {
-  for (int every : {7, 10, 15, 20, 30}) {
+  for (int every : {7, 10, 15, 17, 20, 30}) { // 17: as the curtain begins to open
     Player player(room_Village_Origins);
     save->Tutorial[1] = 99;
     save->active() = wildOpponent(3, 50);
@@ -235,7 +237,7 @@ TEST(HastyHands, BeginNoOtherFightOnTheLand)
     constexpr Spot onward{376, 213}; // "Continue"
     for (double x : {100., onward.x}) {
       auto& creature = create<obj_Vekk_HUNT>(view.x + x, view.y + onward.y + 8);
-      creature.ini = 28, creature.ImStoped = true;
+      creature.ini = 28, creature.ImStoped = creature.selected = true; // one more tap begins a fight
     }
     player.wait(60);
     creatureAt(view.x + 100, view.y + onward.y)->fight();
@@ -243,23 +245,24 @@ TEST(HastyHands, BeginNoOtherFightOnTheLand)
     player.wait(40);
     player.tap(onward.x, onward.y);
     ASSERT_TRUE(exists<obj_Transition>());
-    for (int presses = 0; presses < 20; presses++) player.wait(every - 2), player.tap(onward.x, onward.y);
+    for (int seen = 0, steps = 1; seen < notice; steps++, seen += !exists<obj_Transition>())
+      steps % every ? player.wait() : player.tap(onward.x, onward.y);
     EXPECT_EQ(&stage->room(), &room_Village_Origins) << "taps every " << every << " steps";
     EXPECT_TRUE(creatureAt(view.x + onward.x, view.y + onward.y));
-    player.wait(40);
-    for (int taps = 0; taps < 2; taps++) player.tap(onward.x, onward.y);
-    EXPECT_TRUE(exists<obj_Transition>());
+    player.waitUntil([] { return !exists<obj_Transition>(); });
+    for (int taps = 0; taps < 3 && !exists<obj_Transition>(); taps++) player.wait(12), player.tap(onward.x, onward.y);
+    EXPECT_TRUE(exists<obj_Transition>()) << "whoever goes on every " << every << " steps is heard";
   }
 }
 
 TEST(HastyHands, AnswerNothing)
 {
-  constexpr int presses = 8, longest = 4000;
+  constexpr int longest = 4000;
   for (const Scene& scene : scenes) {
     std::vector<std::optional<Spot>> places(scene.places.begin(), scene.places.end());
     places.push_back({});
     for (auto place : places)
-      for (int every : {7, 10, 15, 20, 30, -15, -30}) {
+      for (int every : {7, 10, 15, 20, -15}) {
         const bool isRestless = every < 0;
         every = std::abs(every);
         SCOPED_TRACE(std::string(scene.name) + (place ? ", taps at " + std::to_string(int(place->x)) : ", Enter") +
@@ -278,10 +281,12 @@ TEST(HastyHands, AnswerNothing)
             if (!Popup::top() && !exists<obj_Text>() && !exists<obj_Transition>()) scene.goOn(player);
             continue;
           }
-          for (int more = 0; more < presses && asked() == question; more++) player.wait(every - 2), hand.press(player);
+          for (int seen = every; (seen += every) < notice && asked() == question;)
+            player.wait(every - 2), hand.press(player);
           ASSERT_EQ(asked(), question);
           questions.insert(question);
           if (exists<obj_Teclado_Virtual>()) player.tap(Key::A);
+          player.wait(notice);
           for (Button& button : all<Button>())
             if (button.isMarked && button.canBeTapped()) {
               place ? void(player.tap(button)) : player.accept();
