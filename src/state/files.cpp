@@ -215,6 +215,7 @@ std::string copyStrangerAside(const std::string& name, size_t known)
   if (!exists(name)) return "";
   try {
     if (markOf(read(name)) == known) return "";
+  } catch (const std::system_error&) { // out of reach just now: whose it is shows later
   } catch (const std::runtime_error&) {
     return setAside(name);
   }

@@ -229,6 +229,10 @@ TEST(Saving, AFileThatCannotBeOpenedStaysWhereItIs)
   files::remove(files::saveName(2));
   std::filesystem::create_symlink(files::saveName(2), pathOf(files::saveName(2))); // leads to itself
   EXPECT_EQ(slotCard(2).state, SlotCard::Closed) << "no new game may begin where a save is only out of reach";
+  session->gameSaveSlot = 2;
+  block(files::saveName(2));
+  EXPECT_FALSE(SaveGame());
+  EXPECT_TRUE(files::exists(files::saveName(2))) << "nothing has taken its place";
 }
 
 TEST(Saving, TwoGamesNeverShareASlot)
