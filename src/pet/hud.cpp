@@ -180,6 +180,7 @@ Piece shelfPlace(const Item& item)
                            [&item](obj_Home_Item& button) {
                              button.ID = item.id;
                              button.ramp = rampOf(item);
+                             button.opensUnderHand = true;
                            });
 }
 
@@ -190,6 +191,7 @@ Piece careButton(art::Box box, std::string words, std::string sign, art::Ramp ra
     button.words = words;
     button.sign = sign;
     button.ramp = ramp;
+    button.opensUnderHand = true; // below the words of whoever has spoken
     button.refuses = [] { return std::string(save->active().isCreature() ? "" : "It has to hatch first."); };
     button.action = [=] {
       if (auto* pet = oldest<obj_Vekk>()) (pet->*act)();
