@@ -242,6 +242,7 @@ constexpr Way waysIn[] = {
     {drawIce, Cyan},   {drawThorns, Magenta}, {drawColumns, Yellow}, {drawHatch, Cyan},    {drawVolcano, Red},
     {drawChip, Cyan},  {drawMansion, Lime},   {drawMarble, Magenta},
 };
+static_assert(std::size(waysIn) == size_t(Door::Marble) + 1);
 
 }
 
