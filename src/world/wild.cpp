@@ -96,6 +96,8 @@ void obj_Vekk_HUNT::be(Wild next, int steps)
   acao = next;
   asleep = ImStoped = false; // whatever held it ends with its spell
   endsSpell = steps;
+  rocks = Timer::off;
+  angle = 0;
 }
 
 void obj_Vekk_HUNT::onStep()
@@ -249,8 +251,6 @@ void obj_Vekk_HUNT::endSpell()
     if (knows(Skill::SecondThrow) && oneIn(2)) collect(net, 1, x, top());
   }
   be(Wild::Idle);
-  rocks = Timer::off;
-  angle = 0;
   Target = {};
   if (!wanders.runs()) wanders = 30;
 }

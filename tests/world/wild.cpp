@@ -357,6 +357,10 @@ TEST(Wild, NobodyIsHeldLongerThanTheBombSays)
   }
   map.wait(60);
   EXPECT_FALSE(creature.ImStoped);
+  creature.suffer({.holdsSeconds = 2});
+  creature.suffer({.freezes = true});
+  map.wait(5);
+  EXPECT_EQ(creature.angle, 0); // nobody rocks within ice
 }
 
 TEST(Wild, SomebodyWithoutARowCanBeFought)
