@@ -116,6 +116,7 @@ void obj_Hunt_Gear::onCreate()
 {
   x = corner.x;
   y = corner.y;
+  opensUnderHand = true; // below the little arrow of whoever has spoken
   slot = session->gearAtHand;
   auto isLeft = [](int which) { return save->HuntGear[which] && save->Mitem[save->HuntGear[which]] > 0; };
   if (isLeft(slot)) return;

@@ -90,7 +90,7 @@ void obj_Use_Key::onKey(Key key)
 
 void obj_Use_Key::notePress()
 {
-  if (isKeplarFree() && afterFight.heeds(0)) afterFight.end();
+  if (isKeplarFree() && land.heeds(0)) land.end();
 }
 
 // Where the view can't follow the arrows any further, they lead on to those beside its middle.
@@ -110,8 +110,8 @@ void obj_Use_Key::onStep()
 void obj_Use_Key::onStepEnd()
 {
   meant = device->turnsByKeys ? Ref<Instance>(choose(Key::E)) : Ref<Instance>();
-  if (isKeplarFree()) afterFight.pass();
-  else if (exists<obj_Transition>() && !afterFight.isOver()) afterFight.begin();
+  if (isKeplarFree()) land.pass();
+  else if (!exists<obj_Transition>() || !land.isOver()) land.begin(); // a way from place to place holds nobody up
 }
 
 void obj_Use_Key::onDraw(Painter& painter) const

@@ -27,9 +27,9 @@ struct obj_Use_Key : Kind<obj_Use_Key> {
 
   obj_Use_Key() { pinned = true, depth = -250; } // behind the buttons of a map
   void turnTo(Instance&);
-  bool isPastFight() const { return afterFight.isOver(); } // else a hand still goes on pressing, and begins no other
+  bool isLandSeen() const { return land.isOver(); } // else a hand still reads or fights on, and must begin no fight
   void onRoomStart() override { aimX = viewWidth / 2., aimY = viewHeight / 2.; }
-  void onRoomEnd() override { afterFight.begin(); }
+  void onRoomEnd() override { land.begin(); }
   void onPressAnywhere(Pointer) override { notePress(); }
   void onKey(Key) override;
   void onStep() override;
@@ -40,5 +40,5 @@ private:
   Instance* choose(Key) const;
   void notePress();
   Scene::View seen;
-  Unread afterFight;
+  Unread land;
 };

@@ -184,7 +184,7 @@ void obj_Vekk_HUNT::notice(double atX, double atY)
 void obj_Vekk_HUNT::use()
 {
   if (!selected) return select();
-  if (!oldest<obj_Use_Key>()->isPastFight()) return;
+  if (!oldest<obj_Use_Key>()->isLandSeen()) return;
   if (std::string reason = fight(); !reason.empty()) tell("Not yet", reason);
 }
 

@@ -20,6 +20,7 @@
 #include "story/lives/guide.h"
 #include "world/dungeon/contents.h"
 #include "world/land.h"
+#include "world/wild_gear.h"
 #include "world/wild_taps.h"
 
 #include <gtest/gtest.h>
@@ -46,12 +47,12 @@ struct Hand {
   }
 };
 
-// By whom, and the words before it. What lies there all day at home asks nothing.
+// By whom, and the words before it. What lies there all day, at home or on the land, asks nothing.
 std::string asked()
 {
-  const bool isHome = &stage->room() == &room_MainRoom;
+  const bool isEveryday = &stage->room() == &room_MainRoom || exists<obj_Hunt_Gear>();
   for (const Button& button : all<Button>()) {
-    if (!button.canBeTapped() || !(button.window || (button.opensUnderHand && !isHome))) continue;
+    if (!button.canBeTapped() || !(button.window || (button.opensUnderHand && !isEveryday))) continue;
     const Instance* asks = button.window ? button.window.instance() : &button;
     auto* talk = dynamic_cast<const obj_Text*>(asks);
     auto* question = dynamic_cast<const obj_Warning_Yes_No*>(asks);
@@ -252,6 +253,28 @@ TEST(HastyHands, BeginNoOtherFightOnTheLand)
     player.waitUntil([] { return !exists<obj_Transition>(); });
     for (int taps = 0; taps < 3 && !exists<obj_Transition>(); taps++) player.wait(12), player.tap(onward.x, onward.y);
     EXPECT_TRUE(exists<obj_Transition>()) << "whoever goes on every " << every << " steps is heard";
+  }
+}
+
+TEST(HastyHands, BeginNothingBelowATalk)
+{
+  for (Spot place : {littleArrow, besideIt}) { // gear, and a creature that one more tap would fight
+    Player player(room_Village_Origins);
+    save->Tutorial[1] = 99;
+    save->active() = wildOpponent(3, 50);
+    player.wait(30);
+    const auto view = stage->scene().view;
+    auto& creature = create<obj_Vekk_HUNT>(view.x + besideIt.x, view.y + besideIt.y + 8);
+    creature.ini = 28, creature.ImStoped = creature.selected = true;
+    NewTextBox({.message = "Hello!"});
+    player.wait(60);
+    auto hasBegun = [] { return exists<obj_Transition>() || Popup::top(); };
+    player.tap(place.x, place.y);
+    EXPECT_FALSE(exists<obj_Text>());
+    for (int seen = 7; seen < notice; seen += 7) player.wait(5), player.tap(place.x, place.y);
+    EXPECT_FALSE(hasBegun());
+    player.wait(12), player.tap(place.x, place.y), player.wait();
+    EXPECT_TRUE(hasBegun()) << "whoever goes on is heard";
   }
 }
 
