@@ -176,6 +176,8 @@ TEST(Keys, ChooseWithArrowsAndActWithEnter)
   Player beginner{room_MainMenu};
   beginner.tap(Key::Right);
   EXPECT_EQ(session->gameSaveSlot, 1);
+  for (Key key : {Key::Right, Key::Right, Key::Enter}) beginner.tap(key); // one too many leads nowhere
+  EXPECT_TRUE(beginner.waitFor(room_Intro_Screen));
 }
 
 TEST(Keys, AreEnoughForAJourney)
