@@ -197,15 +197,15 @@ void write(const std::string& name, std::string_view text, int keep, const std::
 
 void remove(const std::string& name) { check(unlink(pathOf(name).c_str()) == 0 || errno == ENOENT); }
 
-std::string setAside(const std::string& name)
+std::string setAside(const std::string& name, const std::string& why)
 {
-  std::string aside = nameAside(name, "_unreadable");
+  std::string aside = nameAside(name, why);
   return std::rename(pathOf(name).c_str(), pathOf(aside).c_str()) == 0 ? aside : name;
 }
 
 std::string copyAside(const std::string& name)
 {
-  std::string aside = nameAside(name, "_replaced");
+  std::string aside = nameAside(name, replaced);
   if (link(pathOf(name).c_str(), pathOf(aside).c_str()) != 0 && errno != EEXIST) write(aside, read(name));
   return aside;
 }

@@ -29,8 +29,9 @@ std::string read(const std::string& name); // without the zero byte at its end
 // Adds it, and keeps so many earlier ones. Games that may write the same file at once differ in the writer.
 void write(const std::string& name, std::string_view text, int keep = 0, const std::string& writer = "");
 void remove(const std::string& name);
+constexpr const char* replaced = "_replaced";
 // All return the name under which the file is kept: ZNT_save0_unreadable.sav, ZNT_save0_replaced.sav.
-std::string setAside(const std::string& name);
+std::string setAside(const std::string& name, const std::string& why = "_unreadable");
 std::string copyAside(const std::string& name);
 // Unless it is the one with this mark, which the game knows: others come from a synchronised folder, or with a disk
 // that was mounted late. Empty when there is nothing else.

@@ -423,10 +423,12 @@ TEST(Saving, AGameMovesThroughTheClipboard)
   paste(2, parts[3]), paste(3, parts[2]);
   EXPECT_NE(whatIsSaid().find("paste them again"), std::string::npos);
   oldest<obj_Warning>()->remove();
+  files::write(files::decorationsName(2), "{}");
   for (int part : {2, 3, 0, 1, 4}) paste(part, parts[part]);
   answer("Keep it");
   EXPECT_TRUE(files::read(files::saveName(2)) == text);
   EXPECT_EQ(files::readSave("ZNT_save2_replaced.sav")->Money, 6);
+  EXPECT_TRUE(files::exists("ZNT_DecoSave2_replaced.sav"));
 }
 
 TEST(Saving, LeavingSavesTheGameThatIsPlayed)
