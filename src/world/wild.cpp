@@ -363,6 +363,18 @@ void obj_Vekk_HUNT::comeBack()
 
 // ---- what is seen ---------------------------------------------------------------------------------------------------
 
+static int facing(const obj_Vekk_HUNT& creature) // some have pictures to the left, turned already
+{
+  return creature.species().wild.pose == WildLook::Sided ? 1 : creature.lado;
+}
+
+bool obj_Vekk_HUNT::isDrawnAt(double atX, double atY) const
+{
+  if (!sprite) return false;
+  double across = sprite->origin.x + (atX - x) * facing(*this), down = sprite->origin.y + atY - y;
+  return sprite->picture(frame).isDrawnAt(int(std::floor(across)), int(std::floor(down)));
+}
+
 void obj_Vekk_HUNT::onDraw(Painter& painter) const
 {
   if (!sprite) return;
@@ -372,14 +384,13 @@ void obj_Vekk_HUNT::onDraw(Painter& painter) const
     Box shown{0, 0, double(sprite->size.width), sprite->body.top + height * render};
     return painter.part(*sprite, frame, shown, x - sprite->origin.x, y - sprite->origin.y);
   }
-  int facing = species().wild.pose == WildLook::Sided ? 1 : lado; // its pictures to the left are turned already
-  Look look{double(facing), 1, angle, alpha, tint};
+  Look look{double(facing(*this)), 1, angle, alpha, tint};
   long steps = stage->steps();
   if (isWater(x, y)) {
     constexpr double deep = 5;
     double size = species().stage < Growth::Champion ? 0.25 : 0.4;
     Box dry{0, 0, double(sprite->size.width), sprite->origin.y - deep};
-    painter.part(*sprite, frame, dry, x - sprite->origin.x * facing, y + deep - sprite->origin.y, look);
+    painter.part(*sprite, frame, dry, x - sprite->origin.x * facing(*this), y + deep - sprite->origin.y, look);
     painter.sprite(spr_water_ripple, steps / 5, x, y, {size, size, 0, 0.8});
   } else {
     painter.ellipse({x - half - 1, y - 3, x + half + 1, y + 2}, isRival() ? 0x80ffb331 : 0x80000000);

@@ -49,6 +49,7 @@ struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT>, Usable {
   const Species& species() const;
   Attribute attribute() const { return ForcedAtt.value_or(species().attribute); }
   double top() const { return box().top; }
+  bool isDrawnAt(double x, double y) const; // with wings and tail, which touch nothing
 
   // What the Keplar does.
   std::string_view prompt() const override { return !isThere() ? "" : selected ? "Fight" : "Look"; }

@@ -38,7 +38,7 @@ obj_Vekk_HUNT* creatureAt(double x, double y, double size)
     double across = std::max(0., size - (body.right - body.left)) / 2,
            down = std::max(0., size - (body.bottom - body.top)) / 2;
     Box area{body.left - across, body.top - down, body.right + across, body.bottom + down};
-    if (!area.contains(x, y) || !creature.isThere()) continue;
+    if (!creature.isThere() || !(area.contains(x, y) || creature.isDrawnAt(x, y))) continue;
     if (!found || creature.depth < found->depth) found = &creature;
   }
   return found;

@@ -235,6 +235,23 @@ TEST(Wild, ATapMeansOneThing)
   EXPECT_TRUE(session->dungeon);
 }
 
+TEST(Wild, WhoeverIsTappedOnTheTailIsMeant)
+{
+  constexpr int tail = 24; // behind its middle, where it touches nothing
+  for (int facing : {-1, 1}) {
+    Map map;
+    obj_Vekk_HUNT& creature = map.bring(13);
+    creature.lado = facing;
+    auto isMeantAt = [&](double height) {
+      const Scene::View& view = stage->scene().view;
+      map.tap(creature.x - tail * facing - view.x, creature.y - height - view.y), map.wait(2);
+      return creature.selected;
+    };
+    EXPECT_TRUE(isMeantAt(20)) << facing;
+    EXPECT_FALSE(isMeantAt(44)) << facing << ": above it";
+  }
+}
+
 TEST(Wild, FoodIsEatenInThreeMealsAndMakesFriends)
 {
   Map map;
