@@ -210,18 +210,21 @@ bool Actor::listens() const
   return quiet >= quietBefore && !session->Chat && !exists<obj_Transition>() && !Popup::top() && awaitsTap();
 }
 
-Box Actor::reach() const
+bool Actor::isMeantAt(double atX, double atY) const
 {
-  Box body = box();
-  return {std::min(body.left, x - fingerSize / 2), std::min(body.top, y - fingerSize) - (hasNews ? balloonHeight : 0),
-          std::max(body.right, x + fingerSize / 2), std::max(body.bottom, y + 4)};
+  Box body = box(),
+      reach{std::min(body.left, x - fingerSize / 2), std::min(body.top, y - fingerSize) - (hasNews ? balloonHeight : 0),
+            std::max(body.right, x + fingerSize / 2), std::max(body.bottom, y + 4)};
+  if (reach.contains(atX, atY) || !sprite) return reach.contains(atX, atY);
+  double across = sprite->origin.x + (atX - x) / xscale, down = sprite->origin.y + atY - y;
+  return sprite->whole().contains(across, down) && sprite->picture(frame).isDrawnAt(int(across), int(down));
 }
 
 bool Actor::isHiddenAt(Pointer pointer) const
 {
   auto rank = [&](const Actor& one) { return std::tuple(!one.covers(pointer.x, pointer.y), one.depth, one.number); };
   for (const Actor& other : all<Actor>())
-    if (other.reach().contains(pointer.x, pointer.y) && other.awaitsTap() && rank(other) < rank(*this)) return true;
+    if (other.isMeantAt(pointer.x, pointer.y) && other.awaitsTap() && rank(other) < rank(*this)) return true;
   return false;
 }
 
@@ -233,7 +236,7 @@ void Actor::onPress(Pointer pointer)
 
 void Actor::onPressAnywhere(Pointer pointer)
 {
-  if (!covers(pointer.x, pointer.y) && reach().contains(pointer.x, pointer.y)) onPress(pointer);
+  if (!covers(pointer.x, pointer.y) && isMeantAt(pointer.x, pointer.y)) onPress(pointer);
 }
 
 void Actor::onRelease(Pointer pointer)
@@ -249,7 +252,7 @@ void Actor::onRelease(Pointer pointer)
 void Actor::onReleaseAnywhere(Pointer pointer)
 {
   if (covers(pointer.x, pointer.y) || pointer.id != pressedAt.id) return;
-  if (reach().contains(pointer.x, pointer.y)) onRelease(pointer);
+  if (isMeantAt(pointer.x, pointer.y)) onRelease(pointer);
   else pressed = 0;
 }
 

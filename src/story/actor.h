@@ -65,7 +65,7 @@ private:
   friend class Npc;
   friend class Other;
   bool listens() const;
-  Box reach() const; // of a finger: small ones are larger than they look, and the balloon counts
+  bool isMeantAt(double x, double y) const; // small ones are larger than they look; balloon, wings and tail count
   bool isHiddenAt(Pointer) const; // by somebody else who could be meant
   void notify(Event);
   void goOn(std::coroutine_handle<>);

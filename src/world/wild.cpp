@@ -372,7 +372,7 @@ bool obj_Vekk_HUNT::isDrawnAt(double atX, double atY) const
 {
   if (!sprite) return false;
   double across = sprite->origin.x + (atX - x) * facing(*this), down = sprite->origin.y + atY - y;
-  return sprite->picture(frame).isDrawnAt(int(std::floor(across)), int(std::floor(down)));
+  return sprite->whole().contains(across, down) && sprite->picture(frame).isDrawnAt(int(across), int(down));
 }
 
 void obj_Vekk_HUNT::onDraw(Painter& painter) const

@@ -257,6 +257,25 @@ TEST_F(Island, AWildCreatureBeforeACharacterDoesNotShareItsTap)
   EXPECT_FALSE(exists<obj_Transition>());
 }
 
+TEST_F(Island, WhoeverIsTappedOnTheTipOfAWingTalks)
+{
+  constexpr int mioxfire = 82;
+  underYourFeet.close();
+  go(room_Server_City);
+  Actor& winged = *find(mioxfire, Resident);
+  winged.frameSpeed = 0; // its wings beat
+  oldest<obj_hunt_Camera>()->lookAt(winged.x, winged.y);
+  player.wait(6);
+  const Frame& picture = winged.sprite->picture(winged.frame);
+  int row = picture.top;
+  while (!picture.isDrawnAt(picture.left + 1, row)) row++;
+  const Scene::View& view = stage->scene().view;
+  player.tap(winged.x + (picture.left + 1.5 - winged.sprite->origin.x) * winged.xscale - view.x,
+             winged.y + row + 0.5 - winged.sprite->origin.y - view.y);
+  player.wait(2);
+  EXPECT_TRUE(exists<obj_Text>());
+}
+
 TEST_F(Island, TheThirtiethSeabassSavesItsKindAndNoMoreAreTaken)
 {
   constexpr int kraentek = 14, seabass = 222;
