@@ -73,6 +73,7 @@ void obj_Hunt_Pointer::onPressAnywhere(Pointer pointer)
   const Scene::View& view = stage->scene().view;
   pressed = {pointer.x - view.x, pointer.y - view.y};
   finger = isMapCovered(pressed.x, pressed.y) ? -1 : pointer.id;
+  meant = Ref<obj_Vekk_HUNT>(creatureAt(pointer.x, pointer.y));
 }
 
 void obj_Hunt_Pointer::onReleaseAnywhere(Pointer pointer)
@@ -92,7 +93,8 @@ void obj_Hunt_Pointer::onStep()
   if (isTapTaken()) return void(finger = -1);
   if (!tap || isMapCovered(pressed.x, pressed.y)) return;
 
-  if (obj_Vekk_HUNT* creature = creatureAt(tap->x, tap->y)) return creature->use();
+  if (!meant || !meant->isThere()) meant = Ref<obj_Vekk_HUNT>(creatureAt(tap->x, tap->y));
+  if (meant) return meant->use();
   for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) {
     other.letGo();
     if (std::hypot(other.x - tap->x, other.y - tap->y) < earshot) other.notice(tap->x, tap->y);

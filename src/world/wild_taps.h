@@ -32,5 +32,6 @@ private:
   };
   Place pressed; // in the view: the land may move under a finger that pulls it
   std::optional<Place> tapped; // on the land, in this step
+  Ref<obj_Vekk_HUNT> meant; // since the press: it may turn round or walk on under the finger
   int finger = -1;
 };

@@ -241,10 +241,13 @@ TEST(Wild, WhoeverIsTappedOnTheTailIsMeant)
   for (int facing : {-1, 1}) {
     Map map;
     obj_Vekk_HUNT& creature = map.bring(13);
-    creature.lado = facing;
     auto isMeantAt = [&](double height) {
       const Scene::View& view = stage->scene().view;
-      map.tap(creature.x - tail * facing - view.x, creature.y - height - view.y), map.wait(2);
+      double x = creature.x - tail * facing - view.x, y = creature.y - height - view.y;
+      creature.lado = facing;
+      map.press(x, y);
+      creature.lado = -facing; // to look at the finger
+      map.release(x, y), map.wait(2);
       return creature.selected;
     };
     EXPECT_TRUE(isMeantAt(20)) << facing;
