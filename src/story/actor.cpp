@@ -251,9 +251,7 @@ void Actor::onRelease(Pointer pointer)
 
 void Actor::onReleaseAnywhere(Pointer pointer)
 {
-  if (covers(pointer.x, pointer.y) || pointer.id != pressedAt.id) return;
-  if (isMeantAt(pointer.x, pointer.y)) onRelease(pointer);
-  else pressed = 0;
+  if (!covers(pointer.x, pointer.y)) onRelease(pointer); // a wing may have beaten on meanwhile
 }
 
 // ---- looks ----------------------------------------------------------------------------------------------------------

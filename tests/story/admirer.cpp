@@ -263,15 +263,19 @@ TEST_F(Island, WhoeverIsTappedOnTheTipOfAWingTalks)
   underYourFeet.close();
   go(room_Server_City);
   Actor& winged = *find(mioxfire, Resident);
-  winged.frameSpeed = 0; // its wings beat
+  winged.frameSpeed = 0;
   oldest<obj_hunt_Camera>()->lookAt(winged.x, winged.y);
   player.wait(6);
-  const Frame& picture = winged.sprite->picture(winged.frame);
-  int row = picture.top;
-  while (!picture.isDrawnAt(picture.left + 1, row)) row++;
+  auto isTipAt = [&](int column, int row) { return winged.sprite->picture(winged.frame).isDrawnAt(column, row); };
+  const int column = winged.sprite->picture(winged.frame).left + 1;
+  int row = 0;
+  while (!isTipAt(column, row)) row++;
   const Scene::View& view = stage->scene().view;
-  player.tap(winged.x + (picture.left + 1.5 - winged.sprite->origin.x) * winged.xscale - view.x,
-             winged.y + row + 0.5 - winged.sprite->origin.y - view.y);
+  double x = winged.x + (column + 0.5 - winged.sprite->origin.x) * winged.xscale - view.x,
+         y = winged.y + row + 0.5 - winged.sprite->origin.y - view.y;
+  player.press(x, y);
+  while (isTipAt(column, row)) winged.frame++; // the wing beats on under the finger
+  player.release(x, y);
   player.wait(2);
   EXPECT_TRUE(exists<obj_Text>());
 }
