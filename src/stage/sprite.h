@@ -50,6 +50,7 @@ public:
   static const Sprite& nothing();
 
   const Frame& picture(double frame) const; // wraps around, also below 0; good until the running step ends
+  bool isDrawnAt(double frame, double across, double down) const; // from the origin
 
   // Lets go of the sprites shown least recently until the others fit. The stage calls it between steps, if no other
   // game runs beside it.

@@ -215,9 +215,7 @@ bool Actor::isMeantAt(double atX, double atY) const
   Box body = box(),
       reach{std::min(body.left, x - fingerSize / 2), std::min(body.top, y - fingerSize) - (hasNews ? balloonHeight : 0),
             std::max(body.right, x + fingerSize / 2), std::max(body.bottom, y + 4)};
-  if (reach.contains(atX, atY) || !sprite) return reach.contains(atX, atY);
-  double across = sprite->origin.x + (atX - x) / xscale, down = sprite->origin.y + atY - y;
-  return sprite->whole().contains(across, down) && sprite->picture(frame).isDrawnAt(int(across), int(down));
+  return reach.contains(atX, atY) || (sprite && sprite->isDrawnAt(frame, (atX - x) / xscale, atY - y));
 }
 
 bool Actor::isHiddenAt(Pointer pointer) const

@@ -370,9 +370,7 @@ static int facing(const obj_Vekk_HUNT& creature) // some have pictures to the le
 
 bool obj_Vekk_HUNT::isDrawnAt(double atX, double atY) const
 {
-  if (!sprite) return false;
-  double across = sprite->origin.x + (atX - x) * facing(*this), down = sprite->origin.y + atY - y;
-  return sprite->whole().contains(across, down) && sprite->picture(frame).isDrawnAt(int(across), int(down));
+  return sprite && sprite->isDrawnAt(frame, (atX - x) * facing(*this), atY - y);
 }
 
 void obj_Vekk_HUNT::onDraw(Painter& painter) const

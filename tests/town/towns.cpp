@@ -164,11 +164,10 @@ Box trunkOf(At spot)
 double shareHidden(Box trunk, const Instance& thing)
 {
   if (thing.y < trunk.bottom || std::abs(thing.x - trunk.left) > 200 || thing.y > trunk.bottom + 150) return 0;
-  const Frame& picture = thing.sprite->picture(thing.frame);
   int hidden = 0, whole = 0;
   for (double y = trunk.top; y < trunk.bottom; y += 2)
     for (double x = trunk.left; x < trunk.right; x += 2, whole++)
-      hidden += picture.isDrawnAt(int(x - thing.x + thing.sprite->origin.x), int(y - thing.y + thing.sprite->origin.y));
+      hidden += thing.sprite->isDrawnAt(thing.frame, x - thing.x, y - thing.y);
   return double(hidden) / whole;
 }
 
