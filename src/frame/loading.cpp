@@ -118,7 +118,7 @@ void startNewGame(int slot, const std::string& KeplarName)
   auto fresh = std::make_unique<Save>();
   fresh->KeplarName = KeplarName;
   copyOptions(*save, *fresh); // as they are now
-  if (files::exists(files::decorationsName(slot))) files::setAside(files::decorationsName(slot), files::replaced);
+  files::setAside(files::decorationsName(slot), files::replaced); // if there are any
   begin(slot, std::move(fresh));
   SaveOptions();
   SaveGame();

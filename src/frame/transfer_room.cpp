@@ -74,7 +74,7 @@ void keepArrived(int slot, const std::string& text)
     if (files::exists(files::saveName(slot)))
       kept = " The game that was there is kept as " + files::copyAside(files::saveName(slot)) + ".";
     files::write(files::saveName(slot), text);
-    if (files::exists(files::decorationsName(slot))) files::setAside(files::decorationsName(slot), files::replaced);
+    files::setAside(files::decorationsName(slot), files::replaced); // if there are any
     device->SaveChunk = {};
     chooseSlot(slot);
     tell("The game has arrived", "It waits in " + slotName(slot) + "." + kept, art::Teal);
