@@ -155,9 +155,9 @@ obj_Data_Drop_Map::obj_Data_Drop_Map()
 
 void obj_Data_Drop_Map::onCreate()
 {
-  PlaySoundFX(snd_DataDrop);
   if (&stage->room() == &room_D_Dungeon) bestIV = 30;
   foundNoPlace = std::ranges::none_of(save->slot, &Creature::isNobody);
+  if (!foundNoPlace) PlaySoundFX(snd_DataDrop);
 }
 
 void obj_Data_Drop_Map::onStep()
