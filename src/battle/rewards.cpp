@@ -134,6 +134,7 @@ void payFinds(obj_Battle_CTRL& leader)
   if (!session->Win) return;
   const BattleRequest& request = *leader.request;
   const Creature& beaten = request.opponent;
+  if (request.MonsterCardLv > 0) leader.DropAmount = request.DropAmount; // what hits knocked loose takes no card's place
   double roll = randomReal(0, 100); // one for all
   int before = leader.DropAmount;
   double skill = 5 * rankOf(Skill::KeenLooter) + session->nextFight.drops + leaderBonus(Knack::Drops);
