@@ -101,10 +101,10 @@ double bitsFactor()
   return 1 + (percent + leaderBonus(Knack::Bits)) / 100;
 }
 
-bool mayLeaveData(const BattleRequest& request)
+bool mayLeaveData(const BattleRequest& request, bool isSure)
 {
   Growth stage = Growth(request.opponent.EvoStage);
-  if (!knows(Skill::DataKeeper) || request.SpBattleXPBoost != 1) return false;
+  if (!(isSure || knows(Skill::DataKeeper)) || request.SpBattleXPBoost != 1) return false;
   if (stage == Growth::Mega || stage == Growth::Ultra) return request.IsInDungeon && request.isTopFloor;
   return request.opponent.vekk != 632 || save->bios[245] >= 2 || save->MapUnlocked[2];
 }
@@ -149,7 +149,7 @@ void payFinds(obj_Battle_CTRL& leader)
   if (const RivalCard* card = findRivalCard(request.MonsterCardLv); card && leader.DropAmount < mostDrops)
     leaveCards(leader, *card);
 
-  if (!mayLeaveData(request)) return;
+  if (!mayLeaveData(request, leader.isDataSure)) return;
   Creature& own = save->active();
   bool hasCharm = request.IsInDungeon && request.isTopFloor && own.HeldItem == dungeonCharm;
   double odds = (hasCharm ? 50 : 25) + session->nextFight.data + leaderBonus(Knack::Data);

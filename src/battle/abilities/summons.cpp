@@ -196,7 +196,7 @@ std::vector<Ability> summons()
      {.start = [] { fight->DropExtra += 30, tell(); }, .step = grantWishes, .playerOnly = true}},
     {"Greedy", {663}, "Hits that stagger the foe knock coins loose. Tap them for extra Bits.",
      {.hasHit = [] { if (blow->staggers) dropCoin(*foe), tell(); }, .playerOnly = true}},
-    {"Happy Birthday", {666}, "A beaten foe of the Rookie stage or lower always leaves its data, if you can keep data.",
+    {"Happy Birthday", {666}, "A beaten foe of the Rookie stage or lower always leaves its data.",
      {.start = celebrate, .playerOnly = true}},
   };
 }
