@@ -600,7 +600,7 @@ static void runWalk(const Style& style, Move own)
 static void runHurt(const Style& style, Move own)
 {
   me->pose = "dmg";
-  me->armour = style.armour + me->plating;
+  me->armour = std::max(me->armour, style.armour + me->plating); // a stun takes none
   own ? own() : cry(2, whole);
 }
 
