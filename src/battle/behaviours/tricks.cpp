@@ -59,7 +59,7 @@ void tunnelOn(double surfacesAt, double waveAhead, const char* picture)
 
 void digWhenFar()
 {
-  bool isReady = me->state < guard && !me->waiting && !me->isStill() && me->onFloor() && !fight->isOver;
+  bool isReady = !me->gift.isOff && me->state < guard && !me->waiting && !me->isStill() && me->onFloor() && !fight->isOver;
   if (!isReady || gap() < 50) return;
   cry(2, now);
   next(burrow);
