@@ -161,10 +161,12 @@ std::string whistle(const Item& item, double x, double y)
     if (!other.isOrdinary()) return "One of that kind is enough.";
   constexpr std::pair<Id, Growth> stages[] = {{1, Growth::Rookie},     {2, Growth::Champion}, {3, Growth::Ultimate},
                                               {3.5, Growth::Ultimate}, {4, Growth::Mega},     {Id(), Growth::Champion}};
-  Growth stage = std::ranges::find(stages, item.hunt.rival, &std::pair<Id, Growth>::first)->second;
+  Growth grown = std::ranges::find(stages, item.hunt.rival, &std::pair<Id, Growth>::first)->second;
   std::vector<Id> fit;
   for (const Species& species : allSpecies())
-    if (species.stage == stage && species.wild.met && species.id.isWhole()) fit.push_back(species.id);
+    if (species.stage == grown && species.wild.met && species.id.isWhole() &&
+        species.wild.absentFrom != stage->room().name)
+      fit.push_back(species.id);
   obj_Vekk_HUNT& caller = create<obj_Vekk_HUNT>(x, y);
   caller.ini = oneOf(fit);
   caller.iniLv = item.hunt.level + randomWhole(0, 5);
