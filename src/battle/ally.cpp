@@ -46,7 +46,7 @@ void obj_Saeleth_Battle_Ally::onStep()
   } else if (frame >= 6 && !std::exchange(hasShot, true)) {
     me = this;
     battle::foe = foe.get();
-    if (Attack* ball = shot({77, 58}, now, {.forward = 10})) {
+    if (Attack* ball = shot({77, 58}, now, {.forward = 10, .look = "spr_ball33"})) {
       ball->damage = std::clamp(std::floor(power - foe->presentStrength().specialDefence), double(level), 99999.);
       ball->act = vanishAtSpecials;
     }
