@@ -76,7 +76,7 @@ static void drift(Attack& mist) {
   mist.hspeed = isDown ? 0 : mist.x < me->x ? -3 : 3;
   if (isDown) mist.vspeed = mist.gravity = 0;
   mist.alpha = std::clamp((mist.life - mist.age) * .02, 0., .7);
-  if (mist.age < 60 || !mist.canHit || fight->isOver || !mist.reach().overlaps(foe->box())) return;
+  if (mist.age < 60 || !mist.canHit || me->opening || fight->isOver || !mist.reach().overlaps(foe->box())) return;
   mist.canHit = false;
   if (oneIn(2)) foe->fallIll(Condition::StrongPoison);
   else if (oneIn(4)) dropHealingSpheres(3);

@@ -89,6 +89,7 @@ static void layPumpkin(Place where, Frames f) {
 
 // Drifts off and sinks; when its time is up it breaks out as a wave.
 static void flutter(Attack& paper) {
+  if (fight->isOver) return paper.remove();
   if (paper.age < paper.life) return;
   makeLoose(Strike::wave, room(paper.x, floorLine - paper.y), {.size = .6});
   paper.remove();
