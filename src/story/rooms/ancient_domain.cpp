@@ -32,7 +32,7 @@ void buildHall()
   create<obj_Ancient_Mural>(0, 0);
   stage->scene().height = floorView + viewHeight;
   if (quests::bossesReturn < boss_arc::MuralSaved) return;
-  story::laySpots({{170, 440}, {368, 440}}, {Gathering::Metal, Gathering::Stone});
+  story::laySpots({{170, 440}, {368, 440}}, {Gathering::Metal, Gathering::Wood});
   create<obj_Dungeon_Prize_Chest>(viewWidth / 2, 424).isEarned = true; // the way down was the fight for it
 }
 
