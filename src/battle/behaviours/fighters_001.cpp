@@ -847,8 +847,8 @@ void fighters1to100() {
       opening(8);
       pace(in(10, 34) ? .8 : .3);
       go(on(natural) ? 30 : 20, in(9, 40));
-      if (me->x > 458) me->facing = -1;
-      if (me->x < 80) me->facing = 1;
+      if (me->x > 468) me->facing = -1;
+      if (me->x < 70) me->facing = 1;
       hit(in(11, 13));
     },
     .own     = {{walk, [] { go(on(natural) ? 6 : 4); }},
