@@ -99,7 +99,7 @@ struct Boss {
   Id species;
   bool (*when)(const BattleRequest&) = nullptr; // left out: always
   double might; // of its blows; build/arena --bosses tells what comes of it
-  double hpIV = 30, hpTraining = 0, hp = 0; // either training, or all of it
+  double hpIV = 30, hpTraining = 0, hp = 0; // training or all of it; neither: as its level has
   Strength strength = {};
 };
 
@@ -181,7 +181,8 @@ void settleOpponent(BattleRequest& request)
   recompute(c);
   if (const Boss* boss = bossOf(request)) {
     losesHealth = false;
-    c.hpIV = boss->hpIV, c.hpTRAIN = boss->hpTraining;
+    c.hpIV = boss->hpIV;
+    if (boss->hpTraining > 0) c.hpTRAIN = boss->hpTraining;
     recompute(c);
     if (boss->hp > 0) c.maxhp = boss->hp;
   }
