@@ -91,6 +91,15 @@ static bool crosses(const Attack& beam, const Box& body)
   return false;
 }
 
+// The stream of a special hurts nobody by itself: it carries the blow.
+static bool isCarriedTo(const Box& body, const Attack& blow)
+{
+  if (blow.strike != Strike::hit || !blow.isOfSpecial()) return false;
+  for (const Attack& drop : all<obj_Player_BarrageFX>())
+    if (drop.maker == blow.maker && drop.isOfSpecial() && drop.reach().overlaps(body)) return true;
+  return false;
+}
+
 bool Attack::reaches(const Fighter& target) const
 {
   if (!harms || target.post || target.ghost) return false;
@@ -98,7 +107,7 @@ bool Attack::reaches(const Fighter& target) const
   if (strike == Strike::bomb && !with.midAir && !with.aimed && y < floorLine) return false;
   Box body = target.box();
   if (target.low) body.top = body.bottom - 10;
-  return with.beam ? crosses(*this, body) : reach().overlaps(body);
+  return with.beam ? crosses(*this, body) : reach().overlaps(body) || isCarriedTo(body, *this);
 }
 
 void Attack::end()

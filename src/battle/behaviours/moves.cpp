@@ -357,7 +357,7 @@ static Attack* make(Strike strike, Place p, With with, std::string_view name = "
       strike == Strike::stream || (strike == Strike::bomb && !with.aimed) || (strike == Strike::wave && atFeet);
   a.gravity = with.weight.value_or(!falls ? 0 : strike == Strike::stream ? .3 : strike == Strike::bomb ? .5 : 1);
   launch(a);
-  a.harms = strike != Strike::prop;
+  a.harms = strike != Strike::prop && !(strike == Strike::stream && a.isOfSpecial());
   if (strike == Strike::hit) a.life = me->state == special ? 200 : me->hspeed == 0 ? 10 : 4;
   if (strike == Strike::shot || strike == Strike::bomb || strike == Strike::prop) a.life = 90;
   if (std::string_view look = a.with.look ? a.with.look : name; watch && !look.empty() && !isKnownLook(look))
