@@ -606,7 +606,7 @@ void fighters701to800() {
       sound("snd_Reatith_AtkSP", in(1, 1.5));
       sound("snd_stomp", in(6, 6.5));
       Place somewhere = room(me->x + 8 * me->facing + between(-50, 150), between(15, 120));
-      if (Attack* note = burst(somewhere, every(8, in(12, 17)))) note->frameSpeed = between(.6, .9);
+      burst(somewhere, every(8, in(12, 17)));
       loop(15, in(16, 17), 11);
     },
     .always  = [] { endSong("snd_Reatith_AtkSP"); },
@@ -1184,7 +1184,7 @@ void fighters701to800() {
       sound("snd_stomp", in(3, 5));
       wave({45, 0}, in(3, 5));
       for (int way : {1, -1})
-        if (Attack* b = bomb({45, 10}, in(3, 5), {.forward = 10. * way, .up = 4})) b->alpha = 0;
+        if (Attack* b = bomb({45, 10}, in(3, 5), {.forward = 10. * way, .up = 4})) b->visible = false;
     },
     .second  = [] {
       cry("snd_acid_spray01", in(5, 13));
