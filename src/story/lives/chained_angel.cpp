@@ -37,7 +37,7 @@ Act<> passOnRumour(Npc& me)
   me.look("d107_idle", 0.4);
   me.walkBy(30, 0, 3);
   beast.dissolve();
-  co_await me.say<19>(
+  co_await me.say<20>(
       mougrul("Grrrhh... hhh..."), [self = Other(me)] { self.faceLeft(); }, triumphs,
       "And STAY off! That was a new tail ribbon!", stands, "Thanks, {name}. I had him exactly where he wanted me.",
       "Now sit. Is it true that you and the professor are after where the Bosses come from?",
@@ -47,6 +47,7 @@ Act<> passOnRumour(Npc& me)
       "My cousin knows a ghost who does the sweeping in the Dark Area.",
       "And SHE says that there's a door down there that nobody may sweep behind.",
       "And behind it, somebody talks to himself. In a lovely voice. About trumpets.",
+      "She stayed for the whole speech. She says that he bows at the end, to nobody.",
       "An angel, {name}. A fallen one. The one from the old war, who made the first Bosses.",
       "Everybody thinks that he was deleted. But who saw it? Nobody! I've asked!",
       "So: he's down there, and they're up here, and I'm not saying anything. I'm just putting it side by side.",
