@@ -121,44 +121,50 @@ void obj_Hunt_Hook::onDraw(Painter& painter) const
 
 // ---- tools ----------------------------------------------------------------------------------------------------------
 
-// Each answers why it can't be used there; empty when it was.
-std::string layFood(const Item& item, double x, double y)
+// Two functions each: why it is of no use at a place, empty if it is; and what it does there.
+std::string whyNoFood(const Item&, double x, double y)
 {
-  if (isBlocked(feetAt(x, y))) return "Nobody could reach it there.";
-  create<obj_Hunt_Food>(x, y).ID = item.id;
-  return "";
+  return isBlocked(feetAt(x, y)) ? "Nobody could reach it there." : "";
 }
+void layFood(const Item& item, double x, double y) { create<obj_Hunt_Food>(x, y).ID = item.id; }
 
-std::string castHook(const Item& item, double x, double y)
+std::string whyNoHook(const Item&, double x, double y)
 {
   bool arePoolsEmpty = !exists<obj_Land>() && !exists<obj_water>(); // those of most dungeons
   if (fishHere().empty() || arePoolsEmpty) return "No fish live here.";
   if (!isWater(x, y)) return "It belongs in the water.";
-  if (exists<obj_Hunt_Hook>()) return "One line is in the water already.";
+  return exists<obj_Hunt_Hook>() ? "One line is in the water already." : "";
+}
+void castHook(const Item& item, double x, double y)
+{
   auto& hook = create<obj_Hunt_Hook>(x, y);
   hook.ID = item.id;
   oldest<obj_Use_Key>()->turnTo(hook); // E pulls it in
-  return "";
 }
 
-std::string throwNet(const Item& item, double x, double y)
+std::string whyNoNet(const Item&, double x, double y)
 {
-  obj_Vekk_HUNT* creature = creatureUnderNet(x, y);
+  const obj_Vekk_HUNT* creature = creatureUnderNet(x, y);
   if (!creature) return "Drop it on a creature.";
   if (creature->MyStats == Condition::Freeze) return "A net slips off the ice.";
-  if (creature->acao == Wild::Captured) return "One net is over it already.";
-  creature->beCaught(item);
+  return creature->acao == Wild::Captured ? "One net is over it already." : "";
+}
+void throwNet(const Item& item, double x, double y)
+{
+  creatureUnderNet(x, y)->beCaught(item);
   PlaySoundFX(snd_web);
-  return "";
 }
 
-// Rivals are strangers, the stronger the finer the whistle. The glitch looks like somebody who lives here.
-std::string whistle(const Item& item, double x, double y)
+std::string whyNoWhistle(const Item&, double x, double y)
 {
-  auto* spawner = oldest<obj_Wild_ItemCreator>();
   if (isBlocked(feetAt(x, y))) return "Nobody could stand there.";
   for (const obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>())
     if (!other.isOrdinary()) return "One of that kind is enough.";
+  return "";
+}
+// Rivals are strangers, the stronger the finer the whistle. The glitch looks like somebody who lives here.
+void whistle(const Item& item, double x, double y)
+{
   constexpr std::pair<Id, Growth> stages[] = {{1, Growth::Rookie},     {2, Growth::Champion}, {3, Growth::Ultimate},
                                               {3.5, Growth::Ultimate}, {4, Growth::Mega},     {Id(), Growth::Champion}};
   Growth grown = std::ranges::find(stages, item.hunt.rival, &std::pair<Id, Growth>::first)->second;
@@ -171,44 +177,40 @@ std::string whistle(const Item& item, double x, double y)
   caller.ini = oneOf(fit);
   caller.iniLv = item.hunt.level + randomWhole(0, 5);
   caller.IniType = item.hunt.glitch ? Id(obj_Vekk_HUNT::glitch) : item.hunt.rival;
-  if (item.hunt.glitch && spawner) spawner->HaveGlitch = true;
+  if (auto* spawner = oldest<obj_Wild_ItemCreator>(); spawner && item.hunt.glitch) spawner->HaveGlitch = true;
   caller.appear();
   create<obj_TeleportFX>(x, y).sprite = spr_summonFX;
   PlaySoundFX(snd_Summon);
-  return "";
 }
 
-std::string raiseSmoke(const Item& item, double x, double y)
+std::string nothingAgainst(const Item&, double, double) { return ""; }
+
+void raiseSmoke(const Item& item, double x, double y)
 {
   create<obj_SmokeBomb>(x, y).ends = item.hunt.smokeSeconds * 30;
   for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>()) creature.letGo();
   PlaySoundFX(snd_smoke);
-  return "";
 }
 
-std::string setTrap(const Item& item, double x, double y)
+std::string whyNoTrap(const Item&, double x, double y)
 {
-  if (isBlocked(feetAt(x, y)) || isWater(x, y)) return "It needs firm ground.";
+  return isBlocked(feetAt(x, y)) || isWater(x, y) ? "It needs firm ground." : "";
+}
+void setTrap(const Item& item, double x, double y)
+{
   create<obj_Hunt_Trap>(x, y).ID = item.id;
   PlaySoundFX(snd_Click03);
-  return "";
 }
 
-std::string explode(const Item& item, double x, double y)
-{
-  blast(item.hunt, x, y);
-  return "";
-}
+void explode(const Item& item, double x, double y) { blast(item.hunt, x, y); }
 
-std::string care(const Item& item, double, double)
+std::string whyNoCare(const Item& item, double, double) { return whyNot(item, save->active()); }
+void care(const Item& item, double, double)
 {
-  Creature& own = save->active();
-  if (std::string reason = whyNot(item, own); !reason.empty()) return reason;
   useItem(item);
   const Scene::View& view = stage->scene().view;
   riseSigns(Sign::Plus, 5, view.x + 420, view.y + 44);
   PlaySoundFX(snd_light);
-  return "";
 }
 
 // The first row that fits makes the tool.
@@ -216,20 +218,21 @@ struct Tool {
   bool (*fits)(const ItemHunt&);
   int slot;
   std::string_view name;
-  std::string (*use)(const Item&, double x, double y);
+  std::string (*whyNot)(const Item&, double x, double y);
+  void (*use)(const Item&, double x, double y);
   bool usesItself = false; // takes the item out of the bag
 };
 constexpr Tool tools[] = {
-    {[](const ItemHunt& h) { return h.lure != Lure::None; }, 1, "Lure", layFood},
-    {[](const ItemHunt& h) { return h.fishing > 0; }, 1, "Bait", castHook},
-    {[](const ItemHunt& h) { return h.capture > 0; }, 2, "Net", throwNet},
-    {[](const ItemHunt& h) { return h.glitch || h.rival != Id(); }, 2, "Whistle", whistle},
-    {[](const ItemHunt& h) { return h.smokeSeconds > 0; }, 2, "Smoke", raiseSmoke},
-    {[](const ItemHunt& h) { return h.waits; }, 2, "Trap", setTrap},
-    {[](const ItemHunt& h) { return h.harm > 0 || h.holdsSeconds > 0; }, 2, "Bomb", explode},
-    {[](const ItemHunt& h) { return h.zap > 0; }, 3, "Swatter", swatBugs},
-    {[](const ItemHunt& h) { return h.compass; }, 4, "Compass", releaseZeanel},
-    {[](const ItemHunt&) { return true; }, 5, "Care", care, true},
+    {[](const ItemHunt& h) { return h.lure != Lure::None; }, 1, "Lure", whyNoFood, layFood},
+    {[](const ItemHunt& h) { return h.fishing > 0; }, 1, "Bait", whyNoHook, castHook},
+    {[](const ItemHunt& h) { return h.capture > 0; }, 2, "Net", whyNoNet, throwNet},
+    {[](const ItemHunt& h) { return h.glitch || h.rival != Id(); }, 2, "Whistle", whyNoWhistle, whistle},
+    {[](const ItemHunt& h) { return h.smokeSeconds > 0; }, 2, "Smoke", nothingAgainst, raiseSmoke},
+    {[](const ItemHunt& h) { return h.waits; }, 2, "Trap", whyNoTrap, setTrap},
+    {[](const ItemHunt& h) { return h.harm > 0 || h.holdsSeconds > 0; }, 2, "Bomb", nothingAgainst, explode},
+    {[](const ItemHunt& h) { return h.zap > 0; }, 3, "Swatter", whyNoSwatter, swatBugs},
+    {[](const ItemHunt& h) { return h.compass; }, 4, "Compass", whyNoZeanel, releaseZeanel},
+    {[](const ItemHunt&) { return true; }, 5, "Care", whyNoCare, care, true},
 };
 const Tool& toolOf(const Item& item)
 {
@@ -257,17 +260,22 @@ void takeAlong(int id)
   if (slot && (save->HuntGear[slot] == 0 || save->Mitem[save->HuntGear[slot]] == 0)) save->HuntGear[slot] = id;
 }
 
-void useGear(const Item& item, double x, double y)
+std::string whyNoGear(const Item& item, double x, double y)
 {
   const Scene::View& view = stage->scene().view;
-  const Tool& tool = toolOf(item);
-  std::string reason = save->Mitem[item.id] > 0 ? tool.use(item, x + view.x, y + view.y) : "None is left.";
-  if (reason.empty()) {
-    if (!tool.usesItself) scr_item_remove(item.id);
-    return;
+  return save->Mitem[item.id] > 0 ? toolOf(item).whyNot(item, x + view.x, y + view.y) : "None is left.";
+}
+
+void useGear(const Item& item, double x, double y)
+{
+  if (std::string reason = whyNoGear(item, x, y); !reason.empty()) {
+    PlaySoundFX(snd_warning);
+    return explain(reason, {int(x) - 12, int(y) - 12, 24, 24});
   }
-  PlaySoundFX(snd_warning);
-  explain(reason, {int(x) - 12, int(y) - 12, 24, 24});
+  const Scene::View& view = stage->scene().view;
+  const Tool& tool = toolOf(item);
+  tool.use(item, x + view.x, y + view.y);
+  if (!tool.usesItself) scr_item_remove(item.id);
 }
 
 void blast(const ItemHunt& with, double x, double y)

@@ -172,17 +172,27 @@ void obj_BugNest::onStep()
   frame = 1;
 }
 
-std::string swatBugs(const Item& swatter, double x, double y)
+static const obj_Bug* bugNear(double x, double y)
 {
   const Scene::View& view = stage->scene().view;
-  const obj_Bug* target = nearest<obj_Bug>(x - view.x, y - view.y);
+  return nearest<obj_Bug>(x - view.x, y - view.y);
+}
+
+std::string whyNoSwatter(const Item&, double x, double y)
+{
+  const Scene::View& view = stage->scene().view;
+  const obj_Bug* target = bugNear(x, y);
   if (!target) return exists<obj_D_Rooms>() ? "No bug is here." : "It is of use in dungeons only.";
   if (!CanMove()) return "Wait until it sits still.";
-  if (target->gapTo(x - view.x, y - view.y) > reach) return "Drop it on the bug.";
+  return target->gapTo(x - view.x, y - view.y) > reach ? "Drop it on the bug." : "";
+}
+
+void swatBugs(const Item& swatter, double x, double y)
+{
+  const obj_Bug* target = bugNear(x, y);
   for (obj_Bug& bug : all<obj_Bug>())
     if (bug.Bug_Level <= swatter.hunt.zap) bug.die();
-  if (target->isGone()) return "";
+  if (target->isGone()) return;
   PlaySoundFX(snd_swing);
   explain("This one only laughs. It takes a stronger swatter.", {int(clingX) - 12, int(clingY) - 24, 24, 28});
-  return "";
 }

@@ -36,5 +36,6 @@ struct obj_BugNest : Kind<obj_BugNest> {
   void onStep() override;
 };
 
-// A swatter is dropped at a place of the room. Answers why it is of no use there; empty when it was used up.
-std::string swatBugs(const Item&, double x, double y);
+// A swatter, dropped at a place of the room.
+std::string whyNoSwatter(const Item&, double x, double y); // is of use there; empty if it is
+void swatBugs(const Item&, double x, double y);

@@ -46,16 +46,19 @@ void obj_Zeanel::onDraw(Painter& painter) const
                  y - far * std::sin(turn));
 }
 
-std::string releaseZeanel(const Item&, double, double)
+std::string whyNoZeanel(const Item&, double, double)
 {
   if (!exists<obj_D_Rooms>()) return "It is of use in dungeons only.";
   if (!exists<obj_D_Dungeon_Portal>() || !exists<obj_D_Dungeon_Arrow>()) return "There is no way to find here.";
   if (exists<obj_Zeanel>()) return "One Zeanel knows the way as well as two.";
-  if (!CanMove()) return "Not now.";
+  return CanMove() ? "" : "Not now.";
+}
+
+void releaseZeanel(const Item&, double, double)
+{
   dungeonRun().UsingZeanel = true;
   auto& zeanel = create<obj_Zeanel>(0, 0);
   zeanel.Sobe = true;
   zeanel.y += risingSteps * risingSpeed;
   PlaySoundFX(voiceSound(voice, Mood::Happy));
-  return "";
 }

@@ -14,4 +14,5 @@ struct obj_Zeanel : Kind<obj_Zeanel, Dungeon_Delay> { // lives in the view
   void onDraw(Painter&) const override;
 };
 
-std::string releaseZeanel(const Item&, double x, double y); // why not; empty when it is out
+std::string whyNoZeanel(const Item&, double x, double y); // comes out now; empty if it does
+void releaseZeanel(const Item&, double x, double y);
