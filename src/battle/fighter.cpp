@@ -303,7 +303,7 @@ void Fighter::onTouch()
   if (vspeed > 6) raiseDust(x, 2);
   y = floorLine;
   vspeed = 0;
-  if (state == jump) hspeed = 0, enter(idle);
+  if (state == jump && !mayJump) hspeed = 0, enter(idle); // and not before it has left the ground
 }
 
 void Fighter::onStepEnd()

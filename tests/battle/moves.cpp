@@ -96,14 +96,19 @@ TEST(Moves, DiversDiveOnTheirOwnFieldOnly)
     }
 }
 
-TEST(Moves, WhoTunnelsIsUnderTheGround)
+TEST(Moves, WhoTunnelsIsUnderTheGroundAndLeapsOutBesideTheFoe)
 {
   Ring ring;
   for (Id id : {Id(429), Id(431), Id(579), Id(579.1), Id(585), Id(638)}) {
     ring.prepare(id, 1, 28, 1, 1);
-    ring.now.player->enter(7.6);
+    Fighter &digger = *ring.now.player, &foe = *ring.now.opponent;
+    foe.post = true;
+    digger.x = 60, foe.x = 460;
+    digger.enter(7.6);
     ring.step();
-    EXPECT_TRUE(ring.now.player->low) << id.number();
+    EXPECT_TRUE(digger.low) << id.number();
+    for (int step = 0; step < 150 && digger.onFloor(); ++step) ring.step();
+    EXPECT_TRUE(!digger.onFloor() && digger.gapTo(foe) < 100) << id.number();
   }
 }
 

@@ -687,8 +687,17 @@ void fighters501to600() {
       land(past(25, 30));
     },
     .own     = {
-      {burrow, [] { pose("atk03_01");  hover();  if (over()) next(tunnel); }},
-      {tunnel, [] { pose("walk02");  go(6);  hover();  turn();  low();  if (gap() <= 91 && past(1)) next(rising); }},
+      {burrow, [] { dig("atk03_01"); }},
+      {tunnel, [] {
+        pose("walk02");
+        go(6);
+        hover();
+        turn();
+        low();
+        lasts(8);
+        if (past(7)) skip(1.1);
+        if (gap() <= 91 && past(1)) next(rising);
+      }},
       {rising, [] { pose("atk03_02");  go(6, in(1, 4));  up(12, in(1, 2));  hit(in(1, 3));  land(past(4, 8)); }},
     },
     .always  = fighter(579).always,

@@ -591,7 +591,7 @@ void fighters601to700() {
         go(-1, in(f, f + 2));
         shot({87, 45}, in(f, f + 2));
       }
-      if (!me->player) chain(first, past(20));
+      if (!me->player) chain(first, past(18));
     },
     .special = [] {
       opening(13, 40);

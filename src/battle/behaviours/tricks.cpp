@@ -51,6 +51,8 @@ void tunnelOn(double surfacesAt, double waveAhead, const char* picture)
   hover();
   turn();
   low();
+  lasts(8);
+  if (past(7)) skip(0); // goes on until it is near
   if (gap() > surfacesAt && ++me->count < 150) return;
   wave({waveAhead, 0}, now, {.look = "spr_GroundShake05"});
   sound("snd_stomp", now);
@@ -59,7 +61,7 @@ void tunnelOn(double surfacesAt, double waveAhead, const char* picture)
 
 void digWhenFar()
 {
-  bool isReady = !me->gift.isOff && me->state < guard && !me->waiting && !me->isStill() && me->onFloor() && !fight->isOver;
+  bool isReady = !me->gift.isOff && me->state < jump && !me->waiting && !me->isStill() && me->onFloor() && !fight->isOver;
   if (!isReady || gap() < 50) return;
   cry(2, now);
   next(burrow);
