@@ -77,7 +77,7 @@ static void answerShots(Attack& head) {
   head.hspeed = (me->x - 24 * me->facing - head.x) * .2;
   head.vspeed = (me->y - .8 * me->tall() - head.y) * .2;
   head.xscale = me->facing;
-  if (me->isHurt() || me->state >= beaten) return;
+  if (me->gift.isOff || me->isHurt() || me->state >= beaten) return;
   for (Attack& a : all<Attack>())
     if (a.maker.get() == foe && a.strike == Strike::shot && !a.isOfSpecial() && a.age == 1) {
       if (Attack* answer = shot(placeOf(head), now, aimed)) answer->weaker = 2;
@@ -287,7 +287,7 @@ void fighters501to600() {
   // Guxbira
   fighter(535) = Style{
     .jump = 12,
-    .first   = [] { wave({26, 52}, in(4, 6));  cry(1, in(4, 6)); },
+    .first   = [] { wave({26, 52}, in(4, 6), {.weight = 1});  cry(1, in(4, 6)); },
     .second  = [] { shot({42, 20}, in(4, 6)); },
     .special = [] {
       opening(10, 25);
