@@ -68,8 +68,9 @@ static bool isDesperate() { return me->gift.count > 0; }
 // A bubble hangs in the air, rising slowly, until the foe runs into it. The ability hears of that.
 static void wait(Attack& bubble) {
   if (fight->isOver) return bubble.remove();
-  if (!bubble.reach().overlaps(foe->box())) return;
-  me->gift.count = 1;
+  bool hasCaught = bubble.reach().overlaps(foe->box());
+  if (!hasCaught && bubble.age < bubble.life) return;
+  if (hasCaught) me->gift.count = 1;
   showBurst(bubble);
   bubble.remove();
 }
