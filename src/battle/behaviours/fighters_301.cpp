@@ -747,7 +747,8 @@ void fighters301to400() {
       go(25, past(3, 6));
       if (me->height() > 4) up(-20, past(3, 6)); else hover(past(3, 6));
       hit(in(3, 5));
-      if (foe->x > 100 && foe->x < 438 && !foe->has(Condition::Freeze)) hold(132, 0, in(4, 6));
+      if (in(4, 6) && foe->isHurt() && foe->x > 100 && foe->x < 438 && !foe->has(Condition::Freeze))
+        foe->x = std::clamp(me->x + 132 * me->facing, arenaLeft, arenaRight);
       if (once(in(5, 7))) stream(air(132, 17), now, {0, 0}, {0, 0});
       sound("snd_exp03", in(5, 7));
       if (past(5) && oneIn(6)) {
@@ -875,7 +876,7 @@ void fighters301to400() {
       shot({19, 33}, in(16, 18), {.bursts = true});
       cry(1, past(21, 23));
       bool isBurnt = foe->isHurt() && !mine(Strike::burst).empty();
-      if (isBurnt && !foe->has(Condition::Burn)) foe->fallIll(Condition::SevereBurn);
+      if (isBurnt && foe->illnesses[Fighter::fromElse].what == Condition::None) foe->fallIll(Condition::SevereBurn);
       lasts(32);
     },
   };
