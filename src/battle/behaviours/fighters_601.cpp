@@ -1209,7 +1209,7 @@ void fighters601to700() {
       opening(8, 45);
       pace(in(9, 15.01) ? .6 : .26);
       sound("snd_Reatith_AtkSP", in(1, 1.5));
-      if (Attack* note = burst({between(-42, 158), between(15, 120)}, in(10, 12))) note->frameSpeed = between(.6, .9);
+      burst({between(-42, 158), between(15, 120)}, in(10, 12));
       loop(15, past(15, 17), 10);
     },
     .always  = [] { endSong("snd_Reatith_AtkSP"); },
