@@ -82,6 +82,12 @@ TEST(Moves, ShotsLeaveTheBodyAndBeamsEndAtTheFloor)
   }
 }
 
+TEST(Moves, AWalkOrCheerOfOnesOwnIsNoShorterThanOthers)
+{
+  for (Id id : {3, 309, 743, 769}) EXPECT_GE(frameCount(id, 1, walk), 8) << id.number();
+  for (Id id : {254, 370, 747}) EXPECT_GE(frameCount(id, 1, won), 8) << id.number();
+}
+
 TEST(Moves, DiversDiveOnTheirOwnFieldOnly)
 {
   Ring ring;

@@ -132,7 +132,9 @@ static Length measure(Move move, Id id, int skin, State state)
   survey = nullptr;
   me = wasMe;
   foe = wasFoe;
-  return {notes.fixed ? notes.fixed : int(std::ceil(notes.last)) + 1, notes.contact < noEnd ? notes.contact : 0};
+  int frames = int(std::ceil(notes.last)) + 1;
+  if (state < first || state > special) frames = std::max(frames, Length().frames); // walks, guards and cheers as usual
+  return {notes.fixed ? notes.fixed : frames, notes.contact < noEnd ? notes.contact : 0};
 }
 
 static Length lengthOf(Id id, int skin, State state)
