@@ -85,7 +85,7 @@ static bool crosses(const Attack& beam, const Box& body)
 {
   double way = beam.angle * std::numbers::pi / 180;
   for (double far = 0, length = beam.beamLength(); far <= length; far += 10) {
-    double x = beam.x + far * std::cos(way) * beam.maker->facing, y = beam.y - far * std::sin(way);
+    double x = beam.x + far * std::cos(way) * beam.xscale, y = beam.y - far * std::sin(way);
     if (Box{x - 8, y - 8, x + 8, y + 8}.overlaps(body)) return true;
   }
   return false;

@@ -45,7 +45,7 @@ static void riseAndFire(Attack& t) {
   t.hspeed = 0;
   t.vspeed = frame >= 10 && frame < 29 && floorLine - t.y < t.with.above ? -7 : 0;
   if (frame >= 15 && std::exchange(t.canHit, false))
-    if (Attack* b = burst(placeOf(t, 15, 42), now, beam)) b->weaker = 3;
+    if (Attack* b = burst(placeOf(t, 15, 42), now, beam)) b->weaker = 3, b->xscale = t.xscale;
   if (frame > 29) t.alpha -= .04;
   if (t.alpha <= 0) t.remove();
 }

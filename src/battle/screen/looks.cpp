@@ -291,7 +291,7 @@ void drawBreath(Painter& painter, const Attack& a)
 void drawRay(Painter& painter, const Attack& a)
 {
   if (a.age == 0) return; // not aimed yet
-  int way = a.maker->facing;
+  int way = a.xscale < 0 ? -1 : 1;
   double length = a.beamLength(), radius = (a.isOfSpecial() ? 9 : 6) * a.with.size;
   drawBeam(brushAt(painter, a.x, a.y, way).at({}, radians(a.angle)), castOf(a), length, radius);
   Point end = polar(length, radians(a.angle));
