@@ -863,7 +863,7 @@ void fighters201to300() {
   // Gingenthos: glides at the foe; marching blasts from above
   fighter(257) = Style{
     .jump = 12,
-    .first   = [] { go(12, in(2, 7));  hover(in(2, 7));  hit(in(3, 5)); },
+    .first   = [] { go(12, past(2, 7));  hover(past(2, 7));  hit(in(3, 5)); },
     .second  = [] { shot({17, 26}, in(5, 7)); },
     .special = [] {
       opening(11);

@@ -350,6 +350,10 @@ void leapAndGrip()
   kick(6, in(2, 2.8));
   if (gap() > 50) go(6, in(2, 11));
   if (Attack* grip = hit(in(15, 17), {.size = 3})) grip->single = true;
+  if (from(16) && foe->state != held && !touching(Strike::hit)) { // out of its grip
+    if (past(23)) finish();
+    return;
+  }
   hold(47, 0, in(16, 17));
   hold(66, 0, in(17, 19));
   hold(49, 0, in(19, 20));
