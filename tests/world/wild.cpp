@@ -210,6 +210,11 @@ TEST(Wild, ATapMeansOneThing)
   Map map;
   obj_Vekk_HUNT& creature = map.bring(5);
   creature.select();
+  const Scene::View& seen = stage->scene().view;
+  map.press(creature.x - seen.x, creature.y - 8 - seen.y);
+  map.hand({.kind = InputEvent::LetGo}), map.wait(2);
+  EXPECT_FALSE(exists<obj_Transition>()) << "the window went away under the finger";
+
   auto takesTap = [&](Instance& thing) {
     const Scene::View& view = stage->scene().view;
     Ref lying(thing);
