@@ -101,6 +101,7 @@ void Fighter::enter(State next, double atFrame)
   made = landed = count = 0;
   marks.clear();
   isTold = isHeldFast = false;
+  restLeft = 0;
   moves++;
 }
 
@@ -144,18 +145,24 @@ void Fighter::stagger(int forSteps)
   if (state != hurt) enter(hurt);
   timer = forSteps;
   isHeldFast = false;
+  restLeft = 0;
 }
 
 void Fighter::pin(int forSteps)
 {
+  int left = state == rest ? int(timer) : isAttacking() ? recovery : restLeft;
   if (!isPinned()) hspeed = 0;
   stagger(forSteps);
   isHeldFast = true;
+  restLeft = left;
 }
 
 void Fighter::recover()
 {
-  if (state < held) enter(idle);
+  if (state >= held) return;
+  int left = restLeft;
+  enter(left > 0 ? rest : idle);
+  if (left > 0) timer = left;
 }
 
 // ---- guard ----------------------------------------------------------------------------------------------------------

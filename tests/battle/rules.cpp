@@ -105,6 +105,22 @@ TEST(Conditions, BlowsCarryThemAndWakeTheSleeping)
   EXPECT_FALSE(sleeper.has(Condition::Sleep));
 }
 
+TEST(Conditions, WhoIsStoppedStillRestsAfterwards)
+{
+  for (State stopped : {rest, first}) {
+    Ring ring;
+    ring.match(28, 1, 28, 1, 20, 1);
+    Fighter& own = *ring.now.player;
+    ring.now.opponent->post = true;
+    own.enter(stopped);
+    own.timer = own.recovery;
+    own.pin(12);
+    int steps = 0;
+    while ((own.state == hurt || own.state == rest) && ++steps < 200) ring.step();
+    EXPECT_NEAR(steps, 12 + own.recovery, 2) << "or paralysis would make it act oftener";
+  }
+}
+
 TEST(Doom, StrikesDownEvenWhoeverGuards)
 {
   Ring ring;
