@@ -300,6 +300,23 @@ TEST(Abilities, RearguardResolveLetsBombsAndSpecialsThroughAndEndsAfterFiveSecon
   EXPECT_TRUE(harms(Strike::hit, first));
 }
 
+TEST(Abilities, NoGuardHoldsForEver)
+{
+  for (Id species : {6, 209, 376}) {
+    Ring ring;
+    ring.match(species, 1, 277, 1, 20, 1);
+    Fighter& own = *ring.now.player;
+    ring.now.opponent->post = true;
+    own.hasOwnWill = false;
+    own.equipment = 304; // its weight helps some
+    own.guardDrain = 1; // as with the best leader skill
+    own.block(true);
+    int steps = 0;
+    while (own.isBlocking() && ++steps < 600) ring.step();
+    EXPECT_LT(steps, 600) << species.number();
+  }
+}
+
 TEST(Abilities, AHitRestartsTheWaitForTheGoldenTimeButDoesNotEndIt)
 {
   Pair pair;

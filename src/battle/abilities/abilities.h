@@ -77,6 +77,7 @@ void harm(Share, Shown = seen);                         // the foe, of its full 
 void harmBy(Fighter&, double amount, Shown = seen);
 void charge(double points), drain(double points);       // its own special; the foe's
 void mendShield(double points);
+void easeGuard(double points);                          // on every step of a guard, in place of some of what it drains
 
 // ---- conditions: true if anything came of it -----------------------------------------------------------------------
 

@@ -203,7 +203,7 @@ std::vector<Ability> remedies() {
      {.step = [] {
         if (weight() <= 0) return;
         if (firstTime()) change(*me, Atk, Share{50, 5, 500}.of(weight() * me->level));
-        if (me->isBlocking()) mendShield(std::min(weight() * .1, 1.8)); }}},
+        easeGuard(std::min(weight() * .1, 1.8)); }}},
     {"Photosynthesis", {246, 258}, "On the Greenhouse field it gains Attack.",
      {.step = [] { if (on(greenhouse) && firstTime()) raise(Atk, {5, 5, 500}); }}},
     {"Update Download", {349, 778}, "Every few seconds its Attack or its Sp.Attack rises.",

@@ -2,7 +2,6 @@
 #include "battle/abilities/leftovers.h"
 #include "battle/abilities/signs.h"
 #include "battle/abilities/summoned.h"
-#include "state/leader_slots.h"
 #include "state/session.h"
 
 #include <algorithm>
@@ -19,11 +18,6 @@ static void scrape() {
   if (!guardsInTouch()) return;
   harm({.05, 1, 10}, unseen);
   show("spr_DataLoss", foe->x + between(-8, 8), foe->middle() + between(-8, 8));
-}
-
-static bool hasTowerShield() {          // the leader skill: with it, full savings would keep the guard up for ever
-  constexpr int towerShield = 59;
-  return me->player && std::ranges::count(leadersInUse(), towerShield, &LeaderSkill::id) > 0;
 }
 
 // However weak, it throws whom no armour holds.
@@ -231,12 +225,12 @@ std::vector<Ability> reflexes()
     {"Sharp Edge", {58, 69, 144, 595, 784, 785}, "A foe who touches it while it shields takes damage.",
      {.step = scrape}},
     {"Razor Edge Skin", {376, 786}, "A foe who touches it while it shields takes damage, and its Shield gauge lasts longer.",
-     {.step = [] { scrape();  if (me->isBlocking()) mendShield(1.2); }}},
+     {.step = [] { scrape(), easeGuard(1.2); }}},
 
     // ---- the guard
     {"Security Protocol", {6, 39, 112, 146, 225, 230, 312, 404, 436, 594, 605, 738, 774},
      "Blocking drains much less of its Shield gauge.",
-     {.step = [] { if (me->isBlocking()) mendShield(hasTowerShield() ? .3 : 1.2); }}},
+     {.step = [] { easeGuard(1.2); }}},
     {"God's Shield", {776},
      "Each hit that it blocks refills its Shield gauge, and against Dark-family or Pitch Black foes a little of its "
      "special gauge.",

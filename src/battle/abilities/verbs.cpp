@@ -149,6 +149,13 @@ void charge(double points) { me->charge(points), tell(); }
 void drain(double points) { foe->charge(-points), tell(); }
 void mendShield(double points) { me->shield = std::clamp(me->shield + points, 0., 100.), tell(); }
 
+// A guard that already drains less saves less, or it could be kept up for ever.
+void easeGuard(double points)
+{
+  constexpr double usualDrain = 2, leastShare = .25;
+  if (me->isBlocking()) mendShield(me->guardDrain < usualDrain ? points * leastShare : points);
+}
+
 // ---- conditions -----------------------------------------------------------------------------------------------------
 
 static bool toldIf(bool hasActed)
