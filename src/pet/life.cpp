@@ -13,6 +13,7 @@
 #include "stage/queries.h"
 #include "state/item_use.h"
 #include "state/save.h"
+#include "state/session.h"
 
 #include <cmath>
 
@@ -227,6 +228,7 @@ void obj_Vekk::eat(obj_Food& meal)
   Taste taste = isFood(item) ? tasteOf(c, item) : Taste::Usual;
   swallowed = {isFood(item), c.doente >= care::sick || c.machucado > 0, taste};
   takeIn(c, findItem(item)->use);
+  session->nextFight.fruit |= findItem(item)->fruit;
   if (isFood(item)) enjoyMeal(c, taste, bond);
   meal.beEaten();
   be(Acao::Eat);
