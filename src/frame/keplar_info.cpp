@@ -16,6 +16,23 @@
 
 #include <algorithm>
 
+// Nobody asks the player's age or sex, so whoever it is must be young and suit any name.
+static art::Character inventKeplar(uint32_t seed)
+{
+  art::Character who = art::inventResident(seed);
+  art::Person& face = who.person;
+  if (face.hair == art::Grey || face.hair == art::White) face.hair = face.skin == art::Brown ? art::Char : art::Brown;
+  if (face.eyes == art::Eyes::Narrow) face.eyes = art::Eyes::Bright;
+  face.brows = art::Brows::Arched;
+  face.lips = art::Lips::Smiling;
+  face.beard = false;
+  if (face.length != art::HairLength::Short) face.length = art::HairLength::Chin;
+  if (face.fringe == art::Fringe::SweptBack) face.fringe = art::Fringe::SideParting;
+  if (who.outfit == art::Outfit::Dress) who.outfit = art::Outfit::Trousers;
+  who.height = 74;
+  return who;
+}
+
 // The same name always has the same face.
 const Sprite& keplarPicture()
 {
@@ -24,9 +41,7 @@ const Sprite& keplarPicture()
     uint32_t seed = 7;
     for (char letter : name) seed = seed * 31 + uint8_t(letter);
     auto paint = [seed](Image& picture, int) {
-      art::Character who = art::inventResident(seed);
-      who.height = 74;
-      art::drawPerson(art::easel(), who).drawOn(picture, 50, 92);
+      art::drawPerson(art::easel(), inventKeplar(seed)).drawOn(picture, 50, 92);
     };
     return SpriteRow{.size = {100, 100}, .origin = {50, 92}, .paint = paint};
   });
