@@ -150,7 +150,7 @@ obj_Data_Drop_Map::obj_Data_Drop_Map()
   hspeed = randomReal(-5, 5);
   vspeed = randomReal(-5, 5);
   friction = 0.8;
-  depth = -100;
+  depth = -910; // bright, also at night
 }
 
 void obj_Data_Drop_Map::onCreate()

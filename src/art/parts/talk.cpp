@@ -44,12 +44,12 @@ void drawBalloon(Image& image, int tailX, int tailY, const Image& picture, Thoug
 {
   constexpr int width = 34, height = 30, tail = 7;
   Plate plate = speech;
-  if (thought == Thought::Want) plate.light = plate.face = paleGold;
+  if (thought == Thought::Want) plate.light = plate.face = paleGold, plate.dark = gold;
   Box box{tailX - width / 2, tailY - height - tail, width, height};
   drawPlate(image, box, plate);
   image.fill(box.x + 2, box.y + height - 4, width - 4, 3, plate.dark);
   drawPointer(image, tailX, tailY - tail - 1, 6, plate.outline);
-  drawPointer(image, tailX, tailY - tail - 1, 4, white);
+  drawPointer(image, tailX, tailY - tail - 1, 4, plate.face);
   image.draw(picture, tailX - picture.width / 2, box.y + (height - 3 - picture.height) / 2);
 }
 
