@@ -32,7 +32,7 @@ Act<bool> recruit(Npc& me)
   }
   if (!co_await me.say<2>("Is that the Dungeon Dweller medal? Oh, it has a dent! A real one!",
                           "Quick, before I burst: do you like adventures?",
-                          Choice{"Yes, I like adventures!", "Not, I don't like adventures..."}))
+                          Choice{"Yes, I like adventures!", "No, I don't like adventures..."}))
     co_return false;
   if (save->active().HeldItem == 0) {
     co_await me.say<3>("Wonderful! Kit inspection! Let's see what {pet} is carrying.",
