@@ -203,7 +203,7 @@ void Fighter::decide()
   bool isUnderFire = false;
   for (const obj_Player_SPAtk& shot : all<obj_Player_SPAtk>())
     isUnderFire |= shot.maker == foe && gapTo(shot.x, shot.y) < 140;
-  if (isUnderFire && state < guard && mayJump && ::oneIn(10)) {
+  if (isUnderFire && state < guard && mayJump && onFloor() && ::oneIn(10)) {
     enter(jump);
     timer = Timer::off;
     return;
@@ -316,7 +316,7 @@ void Fighter::onTouch()
 void Fighter::onStepEnd()
 {
   if (post) return;
-  if (!isStill()) {
+  if (!still) { // a blow in this very step only stops the next one
     frame = std::round((frame + rate) * 1e4) / 1e4;
     bool stays = state == beaten || state == guard || isHurt();
     if (stays) frame = std::min(frame, length - 0.5);
@@ -376,8 +376,9 @@ double Fighter::pictureFrame() const
   double frames = sprite->frames;
   constexpr double leap = 10.5; // pixels a step, as it begins
   if (pose == "jump" && height() > 0) return frames * (0.58 + 0.25 * std::clamp(vspeed / leap, -1.0, 0.99));
-  if (frames == length) return frame;
-  double now = std::clamp(frame, 0., length - 0.01), contact = isAttacking() ? contactFrame(id, skin, state) : 0;
+  double shown = fight->hitStop > 0 ? std::max(0., frame - rate) : frame; // a blow holds the picture in which it lands
+  if (frames == length) return shown;
+  double now = std::clamp(shown, 0., length - 0.01), contact = isAttacking() ? contactFrame(id, skin, state) : 0;
   if (contact <= 0 || contact >= length) return now / length * frames;
   constexpr double peak = 0.48;
   double share = now < contact ? now / contact * peak : peak + (now - contact) / (length - contact) * (1 - peak);

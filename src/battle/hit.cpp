@@ -103,7 +103,7 @@ void releaseSpheres(const Blow& blow)
   auto [attack, defence] = oddsOf(blow);
   int count = blow.isSpark() ? 1 : int(std::ceil(std::clamp((attack - defence) / 3, 1., 6.)));
   double worth = !blow.isSpark() ? 18 : hitsOfMove(blow) == 1 ? 10 : 2.5;
-  if (blow.attack.isOfSpecial()) worth *= 0.05;
+  if (blow.attack.isOfSpecial()) worth *= 0.05 / hitsOfMove(blow); // nor if it hits a hundred times
   releaseSpheres(blow.target, blow.hitter, count, worth);
 }
 
@@ -146,6 +146,7 @@ void knockBack(const Blow& blow)
   }
   if (target.armour >= 0 && target.state != held) target.armour--;
   if (!blow.staggers) return;
+  if (!target.isHurt()) target.vspeed = std::max(target.vspeed, -10.); // no rise of its own carries it out of view
   target.stagger(std::max(1, target.recovery / 2));
   target.hspeed = -(blow.attack.push + hitter.knock) * target.facing;
 }

@@ -99,8 +99,29 @@ TEST(Hit, FillsTheSpecialOfWhoeverStrikesAndDrivesTheOtherBack)
       a.remove();
       for (int i = 0; i < 70; ++i) ring.step();
       EXPECT_NEAR(own.gauge, move == special ? 0.9 : 18, 0.01) << "a special hardly fills itself";
+      for (int i = 0; move == special && i < 100; ++i) other.takeHit(a);
+      for (int i = 0; i < 70; ++i) ring.step();
+      EXPECT_LE(own.gauge, 18) << "however often it hits";
       EXPECT_EQ(other.gauge, 0);
     }
+}
+
+TEST(Hit, HoldsTheMoveStillOnlyAfterTheStepInWhichItLands)
+{
+  Ring ring;
+  ring.match(24, 1, 28, 1, 40, 1);
+  Fighter &own = *ring.now.player, &other = *ring.now.opponent;
+  own.hasOwnWill = other.hasOwnWill = false;
+  own.enter(special);
+  ring.step();
+  attackOf(own, Strike::burst).x = other.x;
+  double before = own.frame;
+  ring.step();
+  ASSERT_GT(ring.now.hitStop, 0);
+  EXPECT_GT(own.frame, before) << "or it would do once more what it did in this step";
+  before = own.frame;
+  ring.step();
+  EXPECT_EQ(own.frame, before);
 }
 
 TEST(Hit, GiantsLoseAShareThatStillDependsOnStrength)

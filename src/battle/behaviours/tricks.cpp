@@ -61,7 +61,8 @@ void tunnelOn(double surfacesAt, double waveAhead, const char* picture)
 
 void digWhenFar()
 {
-  bool isReady = !me->gift.isOff && me->state < jump && !me->waiting && !me->isStill() && me->onFloor() && !fight->isOver;
+  bool isReady =
+      !me->gift.isOff && me->state < jump && !me->waiting && !me->isStill() && me->onFloor() && !fight->isOver;
   if (!isReady || gap() < 50) return;
   cry(2, now);
   next(burrow);
@@ -69,8 +70,8 @@ void digWhenFar()
 
 void rush(Frames frames, double speed, double nearEnough)
 {
-  if (gap() > nearEnough) chase(speed, frames);
-  else go(speed, frames);
+  if (gap() > nearEnough) turn(frames);
+  go(speed, frames);
 }
 
 // ---- in the air -----------------------------------------------------------------------------------------------------
