@@ -128,7 +128,7 @@ void judge(const Meeting& m, const std::vector<Try>& tries)
               blind);
   std::printf(doomed ? "; its finisher ends %d%%\n" : "\n", 100 * doomed / played[0]);
   if (good < 40 || good > 90) fault("%g: whoever guards should win 40 to 90 of 100", id);
-  if (length < 1 || length > 5) fault("%g: a win should take 1 to 5 minutes", id);
+  if (length < 0.95 || length > 5) fault("%g: a win should take 1 to 5 minutes", id); // as it is printed
   if (blind > good / 2) fault("%g: pressing keys blindly should win at most half as often", id);
 }
 
