@@ -38,7 +38,7 @@ constexpr Pastime pastimes[] = {
 // clang-format on
 
 constexpr double leftEdge = 30, mouthReach = 6, kickReach = 8;
-constexpr double basket = 330, basketHolds = 48; // pixels of height; who is larger sleeps on the rug
+constexpr double basket = 330, basketHolds = 48, basketLength = 64; // who is larger sleeps on the rug
 constexpr double rug = 214;
 
 Balloon balloonOf(Trouble trouble)
@@ -118,7 +118,9 @@ bool obj_Vekk::followNeeds()
   }
   if (!Target) return false;
   if (asleep) wakeUp();
-  double beside = Target->x + (Target->x < x ? reach() : -reach());
+  int side = Target->x < x ? 1 : -1;
+  if (double there = Target->x + side * reach(); there < 0 || there > viewWidth) side = -side; // that is in the wall
+  double beside = Target->x + side * reach();
   if (std::abs(beside - x) > kickReach) {
     goTo(beside, true);
   } else if (Target->speed() < 4) {
@@ -194,7 +196,9 @@ bool obj_Vekk::sleepIfNight()
     if (stage->steps() % 180 == 0) PlaySoundFX(snd_Snore);
   }
   if (asleep || staysAwake.runs() || !isNight()) return asleep;
-  double bed = box().bottom - box().top > basketHolds ? rug : basket;
+  const Box body = box();
+  bool isLarge = body.bottom - body.top > basketHolds || body.right - body.left > basketLength;
+  double bed = isLarge ? rug : basket;
   if (std::abs(x - bed) > 4) {
     goTo(bed, false);
   } else {
