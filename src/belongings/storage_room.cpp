@@ -251,7 +251,7 @@ void obj_Storage::onReleaseAnywhere(Pointer pointer)
 {
   if (pointer.id != finger) return;
   int target = slotAt(pointer.x, pointer.y);
-  if (inHand && target) put(target);
+  if (inHand && target && pointer.isMeant) put(target);
   else letGo();
   finger = -1;
 }

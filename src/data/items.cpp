@@ -50,7 +50,7 @@ constexpr Item table[] = {
      .icon = "round mint, white green", .use = {.patience = 1}},
     {.id = 12, .name = "Pep Apple", .kind = Medicine, .price = 60, .home = {-76, 69},
      .description = "Crunchy enough to wake the neighbours.",
-     .icon = "small apple, yellow red", .use = {.energy = 30}},
+     .icon = "small apple, yellow red", .use = {.energy = 30}, .fruit = true},
     {.id = 13, .name = "Vekk Vitamin", .kind = Medicine, .price = 50, .home = {-106, 69},
      .description = "One a day. Chewing is optional, crunching is not.",
      .icon = "orange tablet, round", .use = {.bored = -10, .energy = 20}},

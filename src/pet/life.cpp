@@ -118,9 +118,8 @@ bool obj_Vekk::followNeeds()
   }
   if (!Target) return false;
   if (asleep) wakeUp();
-  int side = Target->x < x ? 1 : -1;
-  if (double there = Target->x + side * reach(); there < 0 || there > viewWidth) side = -side; // that is in the wall
-  double beside = Target->x + side * reach();
+  double beside = Target->x + (Target->x < x ? reach() : -reach());
+  if (beside < 0 || beside > viewWidth) beside = 2 * Target->x - beside; // that is in the wall
   if (std::abs(beside - x) > kickReach) {
     goTo(beside, true);
   } else if (Target->speed() < 4) {

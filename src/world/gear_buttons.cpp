@@ -51,7 +51,8 @@ void obj_Hunt_Tool::onDraw(Painter& painter) const
       art::writeOutlined(painter.picture(), int(x), int(std::min(creature->top() - view.y, y - 16)) - 13,
                          creature->oddsInWords(item), {art::gold, art::Centre});
   painter.ellipse({x - 10, y + 12, x + 10, y + 18}, 0x60201020);
-  painter.sprite(spr_Items, ID, x - 12, y - 16, {.tint = whyNoGear(item, x, y).empty() ? white : rgb(0xff0000)});
+  bool isOfUse = !topmostAt<Button>(x, y) && whyNoGear(item, x, y).empty();
+  painter.sprite(spr_Items, ID, x - 12, y - 16, {.tint = isOfUse ? white : rgb(0xff0000)});
 }
 
 Gear_Button::Gear_Button()

@@ -10,8 +10,8 @@ int gearSlotOf(const Item&); // 1 to 5, 0 for everything else
 std::string_view gearName(int slot);
 std::string_view toolName(const Item&); // on its button
 void takeAlong(int item); // when nothing else of its kind is at hand
-std::string whyNoGear(const Item&, double x, double y); // dropped at this place of the view; empty if it is of use there
-void useGear(const Item&, double x, double y); // the same, and tells why not
+std::string whyNoGear(const Item&, double x, double y); // is of use at this place of the view; empty if it is
+void useGear(const Item&, double x, double y); // as if it were dropped there; tells why not
 void openGear(int slot = 1); // the window where gear is chosen
 std::span<const Find> fishHere(); // in the water of this map, town or dungeon
 

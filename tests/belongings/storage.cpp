@@ -67,6 +67,12 @@ TEST_F(Storage, WhatIsDroppedOutsideGoesBack)
   EXPECT_EQ(speciesIn(13), 8); // still in the save while it is in the hand
   player.release(400, 100);
   EXPECT_EQ(speciesIn(13), 8);
+
+  player.press(x, y);
+  auto [x2, y2] = placeOf(1);
+  player.move(x2, y2);
+  player.hand({.kind = InputEvent::LetGo}); // the window went away
+  EXPECT_EQ(speciesIn(13), 8);
 }
 
 TEST_F(Storage, CarriesFromBoxToBoxByDraggingAndByTaps)

@@ -79,6 +79,11 @@ TEST_F(Home, DraggedFoodFallsWhereItIsLetGo)
   ASSERT_TRUE(exists<obj_Food>());
   player.wait(40);
   EXPECT_TRUE(oldest<obj_Food>()->isCarried());
+  player.hand({.kind = InputEvent::LetGo}); // the window went away
+  EXPECT_FALSE(exists<obj_Food>());
+
+  player.press(column(4), upperRow);
+  player.move(100, 120);
   player.release(100, 120);
   ASSERT_TRUE(waitFor(Acao::Eat));
   EXPECT_NEAR(pet().x, 100, 30);

@@ -33,7 +33,7 @@ void drawFringeOf(Figure& fig, const Person& p, const Frame& head, int cap)
     fig.capsule({head.at(0.6, 0.82, lock.fromAside), lock.thickness * head.scale},
                 {head.at(1.02 - 0.25 * std::fabs(lock.toAside), lock.toUp, lock.toAside), 0.05 * head.scale},
                 matte(p.hair), cap);
-  if (p.fringe != Fringe::BrushedUp) return;
+  if (p.fringe != Fringe::BrushedUp || p.headwear == Headwear::Cap || p.headwear == Headwear::Hood) return;
   for (int i = -2; i <= 2; i++)
     fig.capsule(head, {0.45, 0.75, i * 0.31, 0.36}, {0.7, 1.4 - 0.1 * std::abs(i), i * 0.42, 0.05}, matte(p.hair),
                 hairLine);
