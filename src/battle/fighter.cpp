@@ -150,7 +150,8 @@ void Fighter::stagger(int forSteps)
 
 void Fighter::pin(int forSteps)
 {
-  int left = state == rest ? int(timer) : isAttacking() ? recovery : restLeft;
+  bool hasStruck = isAttacking() && made > 0; // if not, it may try again at once
+  int left = state == rest ? int(timer) : hasStruck ? recovery : restLeft;
   if (!isPinned()) hspeed = 0;
   stagger(forSteps);
   isHeldFast = true;

@@ -293,7 +293,7 @@ private:
   int moves = 0, seenMove = 0; // counts its moves; the foe's move that it has made up its mind about
   int guardsIn = 0, guardsFor = 0; // steps
   int flash = 0; // steps for which it shines from a hit
-  int restLeft = 0; // steps that it owes once a pin ends: of a rest, or for the technique that was cut short
+  int restLeft = 0; // steps that it owes once a pin ends: of a rest, or after a technique that had struck
   double sunk = 0; // the share of it that is under the ground
   Id worn; // whose picture it wears
   std::string_view wornPose;

@@ -114,6 +114,7 @@ TEST(Conditions, WhoIsStoppedStillRestsAfterwards)
     ring.now.opponent->post = true;
     own.enter(stopped);
     own.timer = own.recovery;
+    own.made = 1; // it has struck
     own.pin(12);
     int steps = 0;
     while ((own.state == hurt || own.state == rest) && ++steps < 200) ring.step();

@@ -27,7 +27,7 @@ constexpr State burrow = 7.5, tunnel = 7.6;
 void dig(const char* picture = "burry");                        // goes on to tunnel
 void tunnelOn(double surfacesAt = 71, double waveAhead = 15, const char* picture = "walk02");   // comes up with a jump
 void digWhenFar();                                              // for always: goes under as soon as the foe is far away
-void rush(Frames, double speed = 7, double nearEnough = 20);    // level at the foe; once near, straight ahead
+void rush(Frames, double speed = 7, double nearEnough = 20);    // at the foe; once near, straight ahead
 
 // ---- in the air ----------------------------------------------------------------------------------------------------
 
