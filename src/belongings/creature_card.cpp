@@ -44,7 +44,7 @@ void drawStats(Image& view, int x, int y, const Creature& c)
   };
   auto whole = [](double n) { return grouped(long(n)); };
   const Stat stats[] = {{"sword", "Attack", whole(c.atk), Red},
-                        {"shield", "Defence", whole(c.def), Blue},
+                        {"shield", "Defense", whole(c.def), Blue},
                         {"orb", "Sp.Atk", whole(c.spatk), Red},
                         {"star", "Sp.Def", whole(c.spdef), Blue},
                         {"bolt", "Spirit", whole(c.spirit + c.spiritTRAIN), Gold},

@@ -58,7 +58,7 @@ struct Lines {
     constexpr std::pair<std::string_view, int BaseStats::*> stats[] = {{"HP", &BaseStats::hp},
                                                                        {"Attack", &BaseStats::attack},
                                                                        {"Sp.Atk", &BaseStats::specialAttack},
-                                                                       {"Defence", &BaseStats::defence},
+                                                                       {"Defense", &BaseStats::defence},
                                                                        {"Sp.Def", &BaseStats::specialDefence}};
     for (auto [name, stat] : stats) add(std::string(before) + std::string(name), amounts.*stat, unit);
   }

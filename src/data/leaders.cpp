@@ -39,7 +39,7 @@ std::span<const LeaderSkill> allLeaderSkills()
 {
   // clang-format off
   static const LeaderSkill table[] = {
-    {1, 340, "Iron Wall", "Defence rises by 20%.",
+    {1, 340, "Iron Wall", "Defense rises by 20%.",
      {{Defence, 20}}, {4, 3, 530, 4, 435, 14, 154}, "room_Mecha_Plant"},
     {2, 372, "Red Mane", "The attacks of Fire creatures rise by 12%.",
      forElement(Element::Fire, 12), {1, 1, 311, 3, 213, 5, 205}, "room_Magma_Mountain"},
@@ -145,7 +145,7 @@ std::span<const LeaderSkill> allLeaderSkills()
      {{Attack, 7}}, {1, 1, 84, 5, 213, 5, 3}},
     {52, 678, "Little Flame", "Special attack rises by 7%.",
      {{SpecialAttack, 7}}, {1, 1, 84, 5, 213, 5, 3}},
-    {53, 679, "Thick Skin", "Defence rises by 10%.",
+    {53, 679, "Thick Skin", "Defense rises by 10%.",
      {{Defence, 10}}, {1, 1, 84, 5, 451, 5, 3}},
     {54, 680, "Stubborn", "Special defence rises by 10%.",
      {{SpecialDefence, 10}}, {1, 1, 84, 5, 215, 5, 4}},

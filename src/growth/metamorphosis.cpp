@@ -252,7 +252,7 @@ void obj_Metamorphosis::drawGains(Image& view) const
     double Creature::*value;
   };
   constexpr Stat stats[] = {{"heart", "Health", &Creature::maxhp},         {"sword", "Attack", &Creature::atk},
-                            {"orb", "Special attack", &Creature::spatk},   {"shield", "Defence", &Creature::def},
+                            {"orb", "Special attack", &Creature::spatk},   {"shield", "Defense", &Creature::def},
                             {"star", "Special defence", &Creature::spdef}, {"bolt", "Spirit", &Creature::spirit}};
   for (int i = 0; i < 6; i++) {
     const Stat& stat = stats[i];

@@ -31,7 +31,7 @@ struct StatRow {
 const StatRow stats[] = {
     {"sword", rgb(0xf4703a), "Attack", &Creature::atkBASE, &Creature::atkIV, &Creature::atkTRAIN,
      &Creature::HI_Atk_PLUS, &Creature::AtkFX},
-    {"plus", rgb(0x7cc0f8), "Defence", &Creature::defBASE, &Creature::defIV, &Creature::defTRAIN,
+    {"plus", rgb(0x7cc0f8), "Defense", &Creature::defBASE, &Creature::defIV, &Creature::defTRAIN,
      &Creature::HI_Def_PLUS, nullptr},
     {"orb", rgb(0xf4703a), "Sp.Atk", &Creature::spatkBASE, &Creature::spatkIV, &Creature::spatkTRAIN,
      &Creature::HI_SpAtk_PLUS, &Creature::SpAtkFX},

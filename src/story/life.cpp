@@ -104,6 +104,7 @@ void Npc::together(Other partner)
 {
   body.beginScene();
   if (Actor* actor = partner.find()) actor->company = body.scene;
+  face(partner), partner.face(*this);
 }
 
 Npc::Tapped Npc::tapped()

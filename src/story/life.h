@@ -203,7 +203,7 @@ public:
   // These happen at once.
 
   void speakAs(Speaker next) { speaker = next; }
-  void together(Other); // has a part in this scene, and no balloon meanwhile
+  void together(Other); // has a part in this scene, and no balloon meanwhile; the two face each other
   template <class F> void always(F watch) { body.watches.push_back(watch); } // each step, as long as the actor lives
   template <class F> void news(F isDue) // the balloon
   {

@@ -99,7 +99,10 @@ TEST(Hit, FillsTheSpecialOfWhoeverStrikesAndDrivesTheOtherBack)
       a.remove();
       for (int i = 0; i < 70; ++i) ring.step();
       EXPECT_NEAR(own.gauge, move == special ? 0.9 : 18, 0.01) << "a special hardly fills itself";
-      for (int i = 0; move == special && i < 100; ++i) other.takeHit(a);
+      Attack& hail = attackOf(own, Strike::burst);
+      hail.move = move;
+      for (int i = 0; move == special && i < 100; ++i) other.takeHit(hail);
+      hail.remove();
       for (int i = 0; i < 70; ++i) ring.step();
       EXPECT_LE(own.gauge, 18) << "however often it hits";
       EXPECT_EQ(other.gauge, 0);

@@ -68,6 +68,7 @@ Life rumourMonger(Actor& body)
     falseNews = 2;
     co_await me.say(news);
     hunter = me.bring(45.5, 78, -6, "d527_angry", facingLeft);
+    hunter.look("d527_angry", 0.15);
     hunter.appear();
     shake(3, 12);
     co_await me.steps(20);
@@ -201,6 +202,7 @@ Life idol(Actor& body)
       "And they'll thank me for it!", poised, "Why do you keep looking over my shoulder?");
   const Other bird = me.bring(46, 66, 14, "d615_idle", facingLeft),
               brawler = me.bring(47, 136, 0, "d107_angry", facingLeft);
+  brawler.look("d107_angry", 0.15);
   bird.appear();
   brawler.appear();
   pan(me.x() + 66, me.y() - 30);

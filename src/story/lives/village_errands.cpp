@@ -20,6 +20,7 @@ constexpr Goods cheerfulApple{1, 247}, multiGrape{1, 22};
 Life cryingPoulnev(Actor& body)
 {
   Npc me(body, poulnev.speaker);
+  if (sadLittleOne == 2) co_await me.tapped(); // the apple was handed over, and then the game closed
   while (sadLittleOne < 2) {
     me.look("d2_lose");
     co_await me.tapped();

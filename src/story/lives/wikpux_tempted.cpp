@@ -113,6 +113,7 @@ Life gourmet(Actor& body)
     if (outcome.isLost)
       co_await me.say<1>(laughs,
                          "Underdone. Go and train that creature, and bring it back when it is ripe. I'll wait.");
+    placeMusic();
   }
   co_await me.say<10>(
       Pose{"b49_lose"}, "Oh! It bites back. How novel.",
