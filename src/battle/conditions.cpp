@@ -99,6 +99,9 @@ const Rule* ruleOf(Condition what)
   return nullptr;
 }
 
+// Where love lasts the whole fight, only the abilities that prey on it tell: it neither halts nor weakens.
+bool isHarmless(Condition what, const Fighter& whose) { return what == Condition::Love && whose.always == what; }
+
 }
 
 void Fighter::wearDown(double damage)
@@ -168,6 +171,8 @@ bool Fighter::cure(Condition what)
 
 void Fighter::feelIll()
 {
+  const Fighter& maker = player ? *fight->opponent : *fight->player;
+  double might = maker.giant ? std::min(1., maker.might) : 1; // what holds back its blows holds back its poison, too
   tint = white;
   if (always != Condition::None && hp > 0) fallIll(always);
   for (Illness& illness : illnesses) {
@@ -194,8 +199,8 @@ void Fighter::feelIll()
     }
     if (rule.every == 0 || illness.steps % rule.every != 0) continue;
     illness.pulses++;
-    wearDown(maxHp * rule.harm);
-    if (rule.stops > 0 && onFloor() && state != special) pin(rule.stops);
+    wearDown(maxHp * rule.harm * might);
+    if (rule.stops > 0 && !isHarmless(illness.what, *this) && onFloor() && state != special) pin(rule.stops);
   }
 }
 
@@ -214,7 +219,7 @@ Strength Fighter::presentStrength() const
     left.defence += more.defence, left.specialDefence += more.specialDefence;
   }
   for (const Illness& illness : illnesses)
-    if (const Rule* rule = ruleOf(illness.what)) {
+    if (const Rule* rule = ruleOf(illness.what); rule && !isHarmless(illness.what, *this)) {
       left.attack *= rule->attack, left.specialAttack *= rule->attack;
       left.defence *= rule->defence, left.specialDefence *= rule->defence;
     }
