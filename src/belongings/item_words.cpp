@@ -167,7 +167,7 @@ void addHunt(Lines& out, const ItemHunt& hunt)
   out.say(hunt.bleeds, "They go on losing HP");
   out.say(hunt.freezes, "Freezes wild creatures");
   out.say(hunt.holdsSeconds > 0, "Holds wild creatures for " + number(hunt.holdsSeconds) + " seconds");
-  out.say(hunt.smokeSeconds > 0, "Nobody finds you for " + number(hunt.smokeSeconds) + " seconds");
+  out.say(hunt.smokeSeconds > 0, "Nobody stops you in dungeons for " + number(hunt.smokeSeconds) + " seconds");
   out.say(hunt.fishing > 0, "For fishing, strength " + number(hunt.fishing));
   out.say(hunt.zap > 0, "Against bugs in dungeons, strength " + number(hunt.zap));
   std::string level = " of level " + number(hunt.level) + " or more";
@@ -247,7 +247,7 @@ std::string whence(const Item& item)
 
 std::string whereToUse(const Item& item)
 {
-  if (item.hunt.zap || item.hunt.compass) return "Take it as gear in a dungeon.";
+  if (item.hunt.zap || item.hunt.compass || item.hunt.smokeSeconds) return "Take it as gear in a dungeon.";
   if (item.huntFrame >= 0) return "Take it as gear out on the island.";
   if (item.page == ItemPage::Training) return "Take it along to a training.";
   if (item.kind == ItemKind::Decoration) return "Put it up at home: see Decorations.";

@@ -28,7 +28,7 @@ constexpr Stat stats[] = {
 // What a creature lacks that this gives.
 bool helps(const ItemUse& use, const Creature& c)
 {
-  return (use.hunger < 0 && c.fome >= 5) || (use.bored < 0 && c.Bored > 0) || (use.energy > 0 && c.Energy < 100) ||
+  return (use.hunger < 0 && c.fome >= 5) || (use.bored < 0 && c.Bored >= 5) || (use.energy > 0 && c.Energy < 100) ||
          (use.friendship > 0 && c.Friendship < 100) || (use.patience > 0 && c.Pacience < c.MaxPacience) ||
          (use.hp > 0 && c.hp < c.maxhp) || (use.fullHp && c.hp < c.maxhp) || (use.healsInjury && c.machucado > 0) ||
          (use.healsSickness && c.doente > 0) || ((use.levels > 0 || use.xp > 0) && c.level < highestLevel) ||
@@ -81,6 +81,8 @@ std::string whyNot(const Item& item, const Creature& c)
   if (use.minutes > 0 && minutesLeft > 0 && use.xpFactor <= session->XpBooster)
     return "The last booster still works for " + std::to_string(minutesLeft) +
            (minutesLeft == 1 ? " minute." : " minutes.");
+  if (item.fight.data > 0 && !knows(Skill::DataKeeper))
+    return "Nobody joins you before you learn the skill Data Keeper.";
   bool isForLater = use.minutes > 0 || with(session->nextFight, item.fight) != session->nextFight;
   if (isForLater || helps(use, c)) return "";
   if (use.creatures > 1)
@@ -116,6 +118,7 @@ void takeIn(Creature& c, const ItemUse& use)
 
 void useItem(const Item& item)
 {
+  const int forOthers = item.use.creatures - helps(item.use, save->active());
   if (item.use.egg != Id()) {
     Creature egg;
     egg.vekk = item.use.egg;
@@ -127,7 +130,7 @@ void useItem(const Item& item)
     for (Creature& c : save->slot)
       if (c.isCreature() && &c != &save->active() && helps(item.use, c)) others.push_back(&c);
     std::ranges::sort(others, std::greater(), [](const Creature* c) { return need(*c); });
-    others.resize(std::min(others.size(), size_t(item.use.creatures - 1)));
+    others.resize(std::min(others.size(), size_t(forOthers)));
     for (Creature* c : others) takeIn(*c, item.use);
   }
   if (item.use.minutes > 0) {

@@ -63,7 +63,8 @@ struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT>, Usable {
   void notice(double x, double y); // a tap nearby: some flee, some come to see, some are cross
   void suffer(const ItemHunt&);
   void beCaught(const Item& net);
-  bool canBeKept() const; // others tear every net
+  bool canBeKept() const;
+  bool tearsNets() const { return !canBeKept() || CaptureLevel >= hopeless; }
   double oddsOf(int strength) const; // a throw holds it once in so many
   std::string oddsInWords(const Item& net) const;
   void enjoyMeal(const ItemHunt&); // it trusts nets more after that

@@ -121,9 +121,13 @@ void obj_Hunt_Hook::onDraw(Painter& painter) const
 
 // ---- tools ----------------------------------------------------------------------------------------------------------
 
+// Whoever stands guard in a dungeon neither leaves its place nor stays in a net.
+bool isAmongGuards() { return exists<obj_D_Rooms>(); }
+
 // Two functions each: why it is of no use at a place, empty if it is; and what it does there.
 std::string whyNoFood(const Item&, double x, double y)
 {
+  if (isAmongGuards()) return "Nobody leaves its post for that.";
   return isBlocked(feetAt(x, y)) ? "Nobody could reach it there." : "";
 }
 void layFood(const Item& item, double x, double y) { create<obj_Hunt_Food>(x, y).ID = item.id; }
@@ -147,6 +151,7 @@ std::string whyNoNet(const Item&, double x, double y)
   const obj_Vekk_HUNT* creature = creatureUnderNet(x, y);
   if (!creature) return "Drop it on a creature.";
   if (creature->MyStats == Condition::Freeze) return "A net slips off the ice.";
+  if (creature->tearsNets()) return "It would tear every net.";
   return creature->acao == Wild::Captured ? "One net is over it already." : "";
 }
 void throwNet(const Item& item, double x, double y)
@@ -183,8 +188,12 @@ void whistle(const Item& item, double x, double y)
   PlaySoundFX(snd_Summon);
 }
 
-std::string nothingAgainst(const Item&, double, double) { return ""; }
-
+std::string whyNoSmoke(const Item&, double, double)
+{
+  if (!isAmongGuards()) return "It is of use in dungeons only.";
+  if (dungeonRun().isOnTop()) return "There is no way on from here.";
+  return exists<obj_SmokeBomb>() ? "Nobody sees anything as it is." : "";
+}
 void raiseSmoke(const Item& item, double x, double y)
 {
   create<obj_SmokeBomb>(x, y).ends = item.hunt.smokeSeconds * 30;
@@ -192,8 +201,17 @@ void raiseSmoke(const Item& item, double x, double y)
   PlaySoundFX(snd_smoke);
 }
 
-std::string whyNoTrap(const Item&, double x, double y)
+std::string whyNoBomb(const Item& item, double, double)
 {
+  if (!isAmongGuards()) return "";
+  if (dungeonRun().isOnTop()) return "This one takes no notice. Only a fight helps.";
+  return item.hunt.harm == 0 && !item.hunt.freezes ? "Nobody moves here anyway." : "";
+}
+void explode(const Item& item, double x, double y) { blast(item.hunt, x, y); }
+
+std::string whyNoTrap(const Item& item, double x, double y)
+{
+  if (std::string reason = whyNoBomb(item, x, y); !reason.empty()) return reason;
   return isBlocked(feetAt(x, y)) || isWater(x, y) ? "It needs firm ground." : "";
 }
 void setTrap(const Item& item, double x, double y)
@@ -201,8 +219,6 @@ void setTrap(const Item& item, double x, double y)
   create<obj_Hunt_Trap>(x, y).ID = item.id;
   PlaySoundFX(snd_Click03);
 }
-
-void explode(const Item& item, double x, double y) { blast(item.hunt, x, y); }
 
 std::string whyNoCare(const Item& item, double, double) { return whyNot(item, save->active()); }
 void care(const Item& item, double, double)
@@ -227,9 +243,9 @@ constexpr Tool tools[] = {
     {[](const ItemHunt& h) { return h.fishing > 0; }, 1, "Bait", whyNoHook, castHook},
     {[](const ItemHunt& h) { return h.capture > 0; }, 2, "Net", whyNoNet, throwNet},
     {[](const ItemHunt& h) { return h.glitch || h.rival != Id(); }, 2, "Whistle", whyNoWhistle, whistle},
-    {[](const ItemHunt& h) { return h.smokeSeconds > 0; }, 2, "Smoke", nothingAgainst, raiseSmoke},
+    {[](const ItemHunt& h) { return h.smokeSeconds > 0; }, 2, "Smoke", whyNoSmoke, raiseSmoke},
     {[](const ItemHunt& h) { return h.waits; }, 2, "Trap", whyNoTrap, setTrap},
-    {[](const ItemHunt& h) { return h.harm > 0 || h.holdsSeconds > 0; }, 2, "Bomb", nothingAgainst, explode},
+    {[](const ItemHunt& h) { return h.harm > 0 || h.holdsSeconds > 0; }, 2, "Bomb", whyNoBomb, explode},
     {[](const ItemHunt& h) { return h.zap > 0; }, 3, "Swatter", whyNoSwatter, swatBugs},
     {[](const ItemHunt& h) { return h.compass; }, 4, "Compass", whyNoZeanel, releaseZeanel},
     {[](const ItemHunt&) { return true; }, 5, "Care", whyNoCare, care, true},

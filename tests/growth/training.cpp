@@ -52,7 +52,8 @@ TEST(Exercises, KnowWhoIsFit)
   for (auto [need, value] : {std::pair{&Creature::Energy, 19.},
                              {&Creature::machucado, 1.},
                              {&Creature::doente, 20.},
-                             {&Creature::fome, 301.}}) {
+                             {&Creature::fome, 301.},
+                             {&Creature::atkTRAIN, 3000.}}) {
     Creature tired = save->active();
     tired.*need = value;
     EXPECT_NE(whyNoTraining(tired, attack), "") << value;

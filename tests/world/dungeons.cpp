@@ -9,6 +9,7 @@
 #include "town/achievements.h"
 #include "world/dungeon/bugs.h"
 #include "world/dungeon/compass.h"
+#include "world/dungeon/contents.h"
 #include "world/dungeon/door.h"
 #include "world/dungeon/events.h"
 #include "world/dungeon/floor.h"
@@ -17,6 +18,7 @@
 #include "world/stops.h"
 #include "world/wayfinding.h"
 #include "world/wild_finds.h"
+#include "world/wild_gear.h"
 
 #include <gtest/gtest.h>
 #include <set>
@@ -298,6 +300,26 @@ TEST(Dungeons, BugsTakeWhatThereIsAndCanBeSwatted)
   EXPECT_EQ(dungeonRun().D_Dung_Cur_Floor, 1);
   EXPECT_TRUE(exists<obj_Zeanel>()) << "the compass comes along";
   EXPECT_EQ(save->Mitem[compass], 0);
+}
+
+TEST(Dungeons, GearThatWouldBeOfNoUseStaysInTheBag)
+{
+  constexpr int net = 60, barrelBomb = 65, smokeBomb = 70, bellBomb = 73, drumstick = 200;
+  Climber player;
+  auto areOfUse = [](std::initializer_list<int> items) {
+    const obj_Vekk_HUNT& guard = *oldest<obj_Vekk_HUNT>();
+    const Scene::View& view = stage->scene().view;
+    return std::ranges::count_if(items, [&](int item) {
+      save->Mitem[item] = 1;
+      return whyNoGear(*findItem(item), guard.x - view.x, guard.y - view.y).empty();
+    });
+  };
+  player.beginOn(17, 2);
+  if (!exists<obj_Vekk_HUNT>()) create_dungeon_oponent({28, 40}, 269, 175), player.wait();
+  EXPECT_EQ(areOfUse({barrelBomb, smokeBomb}), 2);
+  EXPECT_EQ(areOfUse({net, bellBomb, drumstick}), 0);
+  player.beginOn(17, dungeonRun().D_DungTopFloor);
+  EXPECT_EQ(areOfUse({barrelBomb, smokeBomb}), 0);
 }
 
 TEST(Dungeons, ATrapStopsAtNoHealthAndATotemCursesTheNextFight)
