@@ -182,6 +182,13 @@ Recording render(const Song& song)
       track.stereo[2 * i + 1] = int16_t(std::clamp(r * headroom, -1.0f, 1.0f) * 32767);
     }
   }
+  // What rings for longer still differs a little: the last moment leans over to the one before the loop.
+  constexpr size_t leaning = rate / 20 * 2;
+  for (size_t i = 1; i <= leaning; i++) {
+    int16_t& end = track.stereo[frames * 2 - i];
+    int before = track.stereo[loopBegin * 2 - i];
+    end = int16_t(end + (before - end) * int(leaning - i) / int(leaning));
+  }
   float gain =
       song.level * performance.loudness / std::max(1e-6f, float(std::sqrt(energy / frames))) / headroom / 32768;
   for (int16_t& s : track.stereo) s = int16_t(32767 * ceiling(gain * s));

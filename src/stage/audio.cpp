@@ -84,7 +84,8 @@ void Audio::resume(SoundRef sound)
 }
 void Audio::pauseAll()
 {
-  for (const Voice& voice : std::vector(voices)) pause(voice.sound);
+  for (const Voice& voice : std::vector(voices))
+    if (voice.loops) pause(voice.sound); // the others ring out: nobody would resume them
 }
 
 void Audio::ramp(SoundRef sound, double gain, double milliseconds)

@@ -186,12 +186,13 @@ void showHit(const Fighter& target, const Attack& a, int damage, bool isCritical
     if (isLight) counter->scorched = a.maker->foe, counter->total = damage;
   } else counter->count(damage);
   if (isLight) return;
-  playSoftly(isCritical || a.isOfSpecial() ? snd_hit03 : randomWhole(0, 1) ? snd_hit01 : snd_hit02, 1);
+  SoundRef sound = isCritical || a.isOfSpecial() ? snd_hit03 : randomWhole(0, 1) ? snd_hit01 : snd_hit02;
+  playSoftly(sound, audio->isPlaying(sound) ? 0.5 : 1); // a hail of blows must not drown all else
 }
 
 void showGuard(const Fighter& target, const Attack& a)
 {
-  if (a.strike != Strike::stream || a.age % 4 == 0) playSoftly(snd_hit01, 0.5, 1.7);
+  if (a.strike != Strike::stream || !audio->isPlaying(snd_hit01)) playSoftly(snd_hit01, 0.5, 1.7);
   double size = std::clamp(target.tall() / 45, 0.5, 1.6);
   obj_Hit_FX& arc = flash(Shape::Shield, art::Cyan, target.x + 14 * size * target.facing, target.middle());
   arc.xscale = size * target.facing;

@@ -418,7 +418,6 @@ static void openBattle()
   for (const Fighter* fighter : {fight->player.get(), fight->opponent.get()})
     create<obj_summonFX>(fighter->x, fighter->y);
   audio->pauseAll();
-  audio->resume(snd_World_Battle_Start);
   audio->stop(BGM_BattleSelection_Screen);
   if (save->music && request.BattleMusic)
     audio->isPlaying(request.BattleMusic) ? audio->resume(request.BattleMusic) : audio->loop(request.BattleMusic);
