@@ -99,6 +99,16 @@ TEST(CreaturePictures, ShareOneBodyAndNothingIsCutOff)
   }
 }
 
+TEST(CreaturePictures, StandOnTheGroundWithTailsAndHands)
+{
+  for (const Species& species : allSpecies())
+    for (const char* action : {"idle", "walk"}) {
+      const Sprite& sprite = creaturePicture(species.id, action);
+      const Frame& drawn = sprite.picture(4);
+      EXPECT_LE(drawn.top + drawn.image.height - sprite.origin.y, 12) << sprite.name;
+    }
+}
+
 TEST(CreaturePictures, StayThemselvesWhenSomebodyNewIsMet)
 {
   const Sprite& walk = creaturePicture(3, "walk");

@@ -29,7 +29,7 @@ struct Corner {
 
 class Canvas {
 public:
-  static constexpr int width = 224, height = 176;
+  static constexpr int width = 224, height = 200;
   static constexpr int groundX = width / 2, groundY = height - 24; // the pixel of point {0, 0, 0}
 
   Canvas();

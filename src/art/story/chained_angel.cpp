@@ -219,7 +219,7 @@ void paintFlame(Image& picture, int frame)
 const Sprite d683_Locked = define<d683_Locked>({.size = {Canvas::width, Canvas::height},
                                                 .origin = {Canvas::groundX, Canvas::groundY},
                                                 .frames = int(std::size(moods)),
-                                                .body = {80, 62, 144, Canvas::groundY},
+                                                .body = {80, Canvas::groundY - 90, 144, Canvas::groundY},
                                                 .paint = paintAngel});
 const Sprite bg_Holgek_Chamber = define<bg_Holgek_Chamber>({.size = {width, height}, .paint = paintPrison});
 const Sprite bg_Holgek_Mist = define<bg_Holgek_Mist>({.size = {width, height}, .paint = paintMist});

@@ -53,6 +53,9 @@ Frame weaponFrame(const Figure& fig, const Frame& hand, double angle, double awa
 {
   Frame weapon{.origin = hand.origin, .scale = hand.scale};
   weapon.forward = unit({std::sin(angle + fig.pose.swing), std::cos(angle + fig.pose.swing), -away});
+  constexpr double reach = 8;
+  if (double lowest = -hand.origin.y / (hand.scale * reach); weapon.forward.y < lowest) // does not enter the ground
+    weapon.forward = unit({weapon.forward.x, std::min(lowest, 0.0), weapon.forward.z});
   weapon.up = unit(cross(weapon.forward, fig.towardsViewer()));
   return weapon;
 }

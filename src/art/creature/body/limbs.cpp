@@ -60,6 +60,7 @@ void drawArm(Figure& fig, const Shoulders& shoulders, Side side)
 
   Vec3 shoulder = shoulders.middle + shoulders.near * side.z;
   Vec3 wrist = shoulder + Vec3{std::sin(angle) * reach, -std::cos(angle) * reach, side.z * 0.18} * length;
+  wrist.y = std::max(wrist.y, thickness * 2); // hands stay above the ground
   Vec3 elbow = bendJoint(shoulder, wrist, length * 0.5, length * 0.5, {-0.7, -0.5, 0.45 * side.z});
   if (fig.body.robotic) drawRobotArm(fig, shoulder, elbow, wrist, side, surface);
   else if (fig.body.plan == Plan::Robed) drawSleeve(fig, shoulder, elbow, wrist, side, surface);

@@ -157,6 +157,7 @@ void drawHorseTail(Figure& fig, Vec3 root, double length)
   for (int i = 0; i < 4; i++) {
     Vec3 bend = root + Vec3{-0.35, 0.12 - 0.08 * i + up * 0.4, 0} * length + Vec3{0, 0, (i - 1.5) * 0.8};
     Vec3 tip = bend + Vec3{0.06 * i - 0.3, -0.45 - 0.1 * i + up * 0.8, 0} * length;
+    if (tip.y < 0) tip = {tip.x + tip.y, 0, tip.z}; // trails on the ground
     fig.chain({}, {{root, 1.1}, {bend, 1.6}, {tip, 0.2}}, fig.accent(), 0.4);
   }
 }
