@@ -898,7 +898,7 @@ void fighters701to800() {
     .jump = 11, .hop = {-4, 2},
     .first   = [] { go(4, past(2, 5));  lift(1, past(2, 7));  wave({0, 31}, in(5, 7)); },
     .second  = [] { shot({12, 25}, in(4, 6)); },
-    .ability = [] { pose("fade");  ghost();  lift(.2);  lasts(10); },
+    .ability = [] { pose("fade");  ghost();  lift(.2);  lasts(5); },
     .special = [] {
       opening(10, 25);
       pace(.4);
