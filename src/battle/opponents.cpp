@@ -149,7 +149,7 @@ const Boss bosses[] = {
   {.species = 364.1, .when = inDungeon, .might = 1.02, .hpTraining = 550'000},
   {.species = 366.1, .when = inDungeon, .might = 0.81, .hpTraining = 550'000},
   {.species = 337, .when = inDungeon, .might = 0.79, .hpTraining = 1'600'000},
-  {.species = 364, .when = inDungeon, .might = 0.95, .hpTraining = 1'600'000},
+  {.species = 364, .when = inDungeon, .might = 1.01, .hpTraining = 1'600'000},
   {.species = 366, .when = inDungeon, .might = 0.80, .hpTraining = 1'600'000},
   {.species = 778, .when = inDungeon, .might = 0.42, .hpTraining = 1'600'000},
   {.species = 776, .when = comingFrom<room_Kernel_Zone>, .might = 1.33, .hpTraining = 620'000},

@@ -688,7 +688,7 @@ void fighters1to100() {
     .jump = 11, .hop = {-4, 2},
     .first   = [] { go(7, past(3, 7));  hit(in(4, 4.5)); },
     .second  = [] { shot({15, 27}, in(4, 6)); },
-    .ability = [] { pose("fade");  ghost();  lift(.2);  lasts(5); }, // a longer one would leave it no time to strike back
+    .ability = [] { pose("fade");  ghost();  lift(.2);  lasts(5); }, // short: it has to strike back
     .special = [] {
       opening(6);
       pace(below(7) ? .4 : .8);
