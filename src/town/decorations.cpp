@@ -26,13 +26,18 @@ constexpr int hoppingGaesel = 632, whisperingGravestone = 637, gaesel = 266;
 
 Decorations& layout() { return session->decorations; }
 
-// Part of the room, and so in its light: the first wall has a window on the time of day.
+// The first wall has a window on the time of day.
+Colour roomLight()
+{
+  SpriteRef wall = stage->scene().backdrop;
+  return wall == bg_Home_Night ? rgb(0x989cb8) : wall == bg_Home_Dusk ? rgb(0xfce8e0) : white;
+}
+
 struct Scenery : Kind<Scenery> {
   void onRoomStart() override { onStepEnd(); }
   void onStepEnd() override
   {
-    SpriteRef wall = stage->scene().backdrop;
-    tint = wall == bg_Home_Night ? rgb(0x989cb8) : wall == bg_Home_Dusk ? rgb(0xfce8e0) : white;
+    tint = roomLight();
     show();
   }
   virtual void show() = 0;
@@ -209,6 +214,7 @@ void obj_Decoration::onStep() { gravity = y < decorationLine ? 1 : 0; }
 
 void obj_Decoration::onStepEnd()
 {
+  tint = roomLight();
   if (y <= decorationLine - 5 || gravity == 0) return;
   y = decorationLine, vspeed = gravity = 0;
   PlaySoundFX(snd_ItemDrop);
