@@ -22,7 +22,7 @@ constexpr Exercise exercises[] = {
     {2, "Attack",          "Tap when the arrow is in the green!",              "sword",    "sword",  Red,    Motion::Swing,   &Creature::atkTRAIN,    1,   most},
     {3, "Special attack",  "Hold to gather power, let go in the green!",       "fireball", "orb",    Orange, Motion::Charge,  &Creature::spatkTRAIN,  1,   most},
     {4, "Defense",         "Wait for it... tap when the arrows meet!",         "shield",   "shield", Blue,   Motion::Meet,    &Creature::defTRAIN,    1,   most},
-    {5, "Special defence", "The green is on the move. Tap when they cross!",   "gem",      "star",   Violet, Motion::Drift,   &Creature::spdefTRAIN,  1,   most},
+    {5, "Special defense", "The green is on the move. Tap when they cross!",   "gem",      "star",   Violet, Motion::Drift,   &Creature::spdefTRAIN,  1,   most},
     {6, "Spirit",          "The arrow hides. Feel its rhythm and tap!",        "potion",   "bolt",   Gold,   Motion::Breathe, &Creature::spiritTRAIN, 0.12, mostSpirit, "Shorter rests"},
 };
 // clang-format on

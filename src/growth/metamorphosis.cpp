@@ -253,7 +253,7 @@ void obj_Metamorphosis::drawGains(Image& view) const
   };
   constexpr Stat stats[] = {{"heart", "Health", &Creature::maxhp},         {"sword", "Attack", &Creature::atk},
                             {"orb", "Special attack", &Creature::spatk},   {"shield", "Defense", &Creature::def},
-                            {"star", "Special defence", &Creature::spdef}, {"bolt", "Spirit", &Creature::spirit}};
+                            {"star", "Special defense", &Creature::spdef}, {"bolt", "Spirit", &Creature::spirit}};
   for (int i = 0; i < 6; i++) {
     const Stat& stat = stats[i];
     int y = box.y + 30 + i * 16, since = age - i * stepsPerGain;
