@@ -1,5 +1,5 @@
 // Who fights, and how they are: name, health, special, guard and conditions, mirrored for the opponent.
-#include "art/creature/design.h"
+#include "art/creature/names.h"
 #include "art/easel.h"
 #include "art/items/item.h"
 #include "art/letters/big_words.h"
@@ -26,31 +26,28 @@ using art::Box;
 
 namespace {
 
-// A Boss has another face than its species.
-Anatomy bodyOf(const Species& form)
+// Bosses have another face than their species, and so has whoever wears a look.
+Anatomy bodyOf(const Fighter& f)
 {
-  return design(form, form.pictures.starts_with('b') ? Guise::Boss : Guise::Usual);
+  PictureName shown = *readPictureName(pictureOf(f.id, f.skin, "idle").name);
+  return design(shown.species, shown.guise);
 }
 
 // Both look at each other.
-const Image& headOf(Id id, bool looksLeft)
+const Image& headOf(const Fighter& f, bool looksLeft)
 {
-  static std::map<std::pair<double, bool>, Image> heads;
-  Image& head = heads[{id.number(), looksLeft}];
+  static std::map<std::pair<const Sprite*, bool>, Image> heads;
+  Image& head = heads[{&pictureOf(f.id, f.skin, "idle"), looksLeft}];
   if (head.width) return head;
-  const Species* form = findSpecies(id);
-  bool isBoss = form && form->pictures.starts_with('b');
-  const ::Frame& usual = spr_Icons.picture(id.whole());
   head = Image(24, 24);
-  if (isBoss) head.draw(drawSpeciesIcon(easel(), bodyOf(*form)), 0, 0, looksLeft);
-  else head.draw(usual.image, looksLeft ? 24 - usual.left - usual.image.width : usual.left, usual.top, looksLeft);
+  head.draw(drawSpeciesIcon(easel(), bodyOf(f)), 0, 0, looksLeft);
   return head;
 }
 
-const Sprite& roaringFace(const Species& form)
+const Sprite& roaringFace(const Fighter& f)
 {
-  return keptSprite("roars " + std::to_string(form.id.number()), [&form] {
-    auto paint = [&form](Image& image, int) { image = drawPortrait(easel(), bodyOf(form), Expression::Angry); };
+  return keptSprite("roars " + pictureOf(f.id, f.skin, "idle").name, [&f] {
+    auto paint = [body = bodyOf(f)](Image& image, int) { image = drawPortrait(easel(), body, Expression::Angry); };
     return SpriteRow{.size = {portraitSize, portraitSize}, .origin = {portraitSize / 2., 24}, .paint = paint};
   });
 }
@@ -64,8 +61,7 @@ void drawOpening(Image& view, const Fighter& f, std::string name, int since)
   int slide = std::max(0, 8 - since) * 30, side = f.player ? 1 : -1, tilt = f.player ? -9 : 4; // of the band
   auto fromEdge = [&](double x) { return f.player ? x - slide : viewWidth - x + slide; };
   Painter above(view, 0, 0);
-  if (const Species* form = findSpecies(f.id))
-    above.sprite(roaringFace(*form), 0, fromEdge(face), middle + tilt - 4, {double(side)});
+  above.sprite(roaringFace(f), 0, fromEdge(face), middle + tilt - 4, {double(side)});
   std::string capitals = name + "!";
   std::ranges::transform(capitals, capitals.begin(), [](char c) { return char(std::toupper(c)); });
   if (std::ranges::all_of(capitals, [](char c) { return std::isalnum(c) || c == ' ' || c == '!'; })) {
@@ -85,11 +81,11 @@ public:
     drawPanel(image, box);
   }
 
-  void drawWho(const Creature& creature, Id looksLike)
+  void drawWho(const Creature& creature, const Fighter& f)
   {
     Box cell = at(5, 5, 26, 25);
     drawCell(image, cell, Cell::Filled);
-    drawWithin(image, inner(cell, 2), headOf(looksLike, onRight), cell.x + 1, cell.y + 1);
+    drawWithin(image, inner(cell, 2), headOf(f, onRight), cell.x + 1, cell.y + 1);
     write(image, at(18, 0, 1, 0).x, box.y + 34, "Lv " + std::to_string(creature.level), {gold, Centre});
 
     constexpr int wide = 141; // up to the tiles
@@ -197,7 +193,7 @@ void obj_Battle_Plates::onDraw(Painter& painter) const
   for (int i : {0, 1}) {
     const Fighter& f = *sides[i];
     Plate plate(view, i == 1);
-    plate.drawWho(inForm(f.player ? save->active() : session->battle->opponent, f.id), f.id);
+    plate.drawWho(inForm(f.player ? save->active() : session->battle->opponent, f.id), f);
     if (f.player) plate.drawAdvantage(f);
     plate.drawGauges(f, shown[i].before);
     plate.drawConditions(f);
@@ -210,7 +206,7 @@ void obj_Battle_Plates::onDraw(Painter& painter) const
     if (f->y > below || f->hp <= 0) continue;
     int x = std::clamp(int(f->x - stage->scene().view.x), 14, viewWidth - 14);
     drawOutlinedSign(view, x - signSize / 2, below + int(stage->steps() / 6 % 2), "up", paleGold, night);
-    view.draw(headOf(f->id, f->facing < 0), x - 12, below + signSize + 2);
+    view.draw(headOf(*f, f->facing < 0), x - 12, below + signSize + 2);
   }
   for (const FieldLabel& label : fields)
     if (label.field == fight->field) drawLabel(view, 269, 8, label.name, label.ramp);
