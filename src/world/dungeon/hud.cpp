@@ -1,5 +1,4 @@
 // What lies over a floor: where one is, what is lost, and how the run went.
-#include "art/creatures.h"
 #include "art/letters/big_words.h"
 #include "art/parts/lists.h"
 #include "art/scene/landscape.h"
@@ -8,6 +7,7 @@
 #include "art/text/tags.h"
 #include "data/pictures/icons.h"
 #include "data/sounds/dungeon.h"
+#include "frame/likeness.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
 #include "state/session.h"
@@ -119,9 +119,8 @@ void obj_Dungeon_Complete_HUD::onDraw(Painter& painter) const
   int top = panel.y + rise(), left = panel.x + 133;
   if (!sorrow) painter.sprite(art::bigWord(isWon ? "CLEARED!" : "DEFEAT", 1.1), 0, 269, top - 26);
 
-  const Creature& own = save->active();
   const char* mood = sorrow ? "sad" : isWon ? "win" : "lose";
-  SpriteRef pose = own.isCreature() ? SpriteRef(creaturePicture(own.vekk, mood)) : none;
+  SpriteRef pose = likenessOf(save->active(), mood);
   std::string_view backdrop = run.dungeon().storey(run.D_Dung_Cur_Floor).BattleBG->name;
   art::drawLandscape(view, {panel.x + 10, top + 24, 114, 110},
                      art::landscapeCalled(backdrop.substr(std::string_view("bg_Btl_").size())), pose,
