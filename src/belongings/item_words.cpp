@@ -107,7 +107,7 @@ void addUse(Lines& out, const ItemUse& use)
   out.add("Lifespan", use.lifespan);
   out.add("Level", use.levels);
   out.add("Experience", use.xp);
-  out.add("HP", use.hp);
+  out.add("HP", healedBy(use));
   std::string whom = use.creatures >= slotCount ? " of all your creatures"
                      : use.creatures > 1        ? " of " + number(use.creatures) + " creatures"
                                                 : "";

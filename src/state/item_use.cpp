@@ -97,6 +97,8 @@ std::string whyNot(const Item& item, const Creature& c)
   return name + " does not need it now.";
 }
 
+double healedBy(const ItemUse& use) { return std::floor(use.hp * factorOf(Skill::FirstAid, 1.25)); }
+
 void takeIn(Creature& c, const ItemUse& use)
 {
   c.fome = std::max(0.0, c.fome + use.hunger);
@@ -113,7 +115,7 @@ void takeIn(Creature& c, const ItemUse& use)
   if (use.specialCarries) c.SpAtkFX = int(*use.specialCarries);
   if (use.levels) gainLevels(c, use.levels);
   gainExperience(c, use.xp);
-  c.hp = use.fullHp ? c.maxhp : std::min(c.maxhp, c.hp + std::floor(use.hp * factorOf(Skill::FirstAid, 1.25)));
+  c.hp = use.fullHp ? c.maxhp : std::min(c.maxhp, c.hp + healedBy(use));
 }
 
 void useItem(const Item& item)

@@ -7,6 +7,7 @@
 
 bool canBeUsed(const Item&); // at once, from a menu
 std::string whyNot(const Item&, const Creature&); // it would do nothing for it now; empty when it would help
+double healedBy(const ItemUse&); // HP, with what the Keplar has learned
 void takeIn(Creature&, const ItemUse&);
 // The active creature has it, and the neediest in storage if there is enough; one unit goes. Eggs go into storage.
 void useItem(const Item&);

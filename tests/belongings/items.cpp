@@ -1,9 +1,11 @@
 // Items in the Keplar's hands: where they lie, and what they do for creatures.
+#include "belongings/item_words.h"
 #include "data/items.h"
 #include "data/rooms/belongings.h"
 #include "player.h"
 #include "state/inventory.h"
 #include "state/item_use.h"
+#include "state/skills.h"
 
 #include <gtest/gtest.h>
 
@@ -62,6 +64,12 @@ TEST_F(Items, HelpOnlyWhoNeedsThem)
   EXPECT_EQ(save->Mitem[26], 4);
   c.hp = c.maxhp;
   EXPECT_NE(whyNot(*findItem(26), c), "");
+
+  c.hp = 100;
+  save->KeplarSkill[int(Skill::FirstAid)] = 1;
+  useItem(*findItem(26));
+  EXPECT_EQ(c.hp, 475);
+  EXPECT_EQ(gainsFrom(*findItem(26)), std::vector<std::string>{"HP +375"});
 
   own(508);
   c.doente = 30;
