@@ -51,3 +51,14 @@ const Sprite spr_Status_Cond = define<spr_Status_Cond>(
     {.size = {13, 13}, .origin = {6, 6}, .frames = int(Condition::Malware) + 1, .paint = [](Image& picture, int code) {
        if (code > 0) art::drawTile(picture, 6, 6, Condition(code));
      }});
+
+const Sprite& headIn(std::string_view creaturePicture)
+{
+  return art::keptSprite("head in " + std::string(creaturePicture), [&] {
+    art::PictureName seen = *art::readPictureName(creaturePicture);
+    auto paint = [=](Image& picture, int) {
+      picture = art::drawSpeciesIcon(art::easel(), art::design(seen.species, seen.guise));
+    };
+    return SpriteRow{.size = {24, 24}, .paint = paint};
+  });
+}

@@ -53,7 +53,8 @@ void drawOutfitRow(Image& view, art::Box row, int number, State state)
   const Outfit& outfit = outfits[number];
   bool isChosen = state == State::Selected, isOpen = isUnlocked(outfit);
   drawCell(view, row, isChosen ? Cell::Marked : isOpen ? Cell::Filled : Cell::Empty);
-  Image who = isOpen ? speciesIcon(outfit.species) : silhouette(speciesShape(outfit.species), isChosen ? night : rim);
+  Image who = isOpen ? headIn(pictureName(inSkin(*findSpecies(outfit.species), outfit.skin), "idle")).picture(0).image
+                     : silhouette(speciesShape(outfit.species), isChosen ? night : rim);
   view.draw(who, row.x + 15 - who.width / 2, row.y + 13 - who.height / 2);
   write(view, row.x + 32, row.y + 4, outfit.name, {isOpen || isChosen ? white : labelColour});
   write(view, row.x + 32, row.y + 15, findSpecies(outfit.species)->name, {isChosen ? paleGold : labelColour});

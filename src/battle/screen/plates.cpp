@@ -26,28 +26,26 @@ using art::Box;
 
 namespace {
 
-// Bosses have another face than their species, and so has whoever wears a look.
-Anatomy bodyOf(const Fighter& f)
-{
-  PictureName shown = *readPictureName(pictureOf(f.id, f.skin, "idle").name);
-  return design(shown.species, shown.guise);
-}
-
 // Both look at each other.
 const Image& headOf(const Fighter& f, bool looksLeft)
 {
   static std::map<std::pair<const Sprite*, bool>, Image> heads;
   Image& head = heads[{&pictureOf(f.id, f.skin, "idle"), looksLeft}];
   if (head.width) return head;
+  const ::Frame& seen = headIn(pictureOf(f.id, f.skin, "idle").name).picture(0);
   head = Image(24, 24);
-  head.draw(drawSpeciesIcon(easel(), bodyOf(f)), 0, 0, looksLeft);
+  head.draw(seen.image, looksLeft ? 24 - seen.left - seen.image.width : seen.left, seen.top, looksLeft);
   return head;
 }
 
 const Sprite& roaringFace(const Fighter& f)
 {
-  return keptSprite("roars " + pictureOf(f.id, f.skin, "idle").name, [&f] {
-    auto paint = [body = bodyOf(f)](Image& image, int) { image = drawPortrait(easel(), body, Expression::Angry); };
+  const std::string& picture = pictureOf(f.id, f.skin, "idle").name;
+  return keptSprite("roars " + picture, [&] {
+    PictureName seen = *readPictureName(picture);
+    auto paint = [body = design(seen.species, seen.guise)](Image& image, int) {
+      image = drawPortrait(easel(), body, Expression::Angry);
+    };
     return SpriteRow{.size = {portraitSize, portraitSize}, .origin = {portraitSize / 2., 24}, .paint = paint};
   });
 }

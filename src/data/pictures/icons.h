@@ -8,6 +8,7 @@
 // art/icons.cpp
 extern const Sprite spr_Items; // 24 x 24, the frame is the item
 extern const Sprite spr_Icons; // heads, 24 x 24, the frame is the species without its fraction
+const Sprite& headIn(std::string_view creaturePicture); // the same of a boss, or in a look
 extern const Sprite spr_Portraits; // 48 x 48, a frame for each speaker, from 1
 extern const Sprite spr_Family, spr_ElemAttribute; // 13 x 13, their place is a pixel inside the corner
 extern const Sprite spr_Attribute; // 9 x 9, placed like these
