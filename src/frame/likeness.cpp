@@ -20,5 +20,6 @@ const Sprite& likenessOf(const Creature& c, std::string_view pose)
 
 const Image& headOf(const Creature& c)
 {
-  return c.isCreature() ? speciesIcon(c.vekk) : eggPicture(eggOf(c), 0, 1).picture(0).image;
+  if (!c.isCreature()) return eggPicture(eggOf(c), 0, 1).picture(0).image;
+  return c.Skin == 1 ? speciesIcon(c.vekk) : headIn(likenessOf(c).name).picture(0).image;
 }

@@ -3,9 +3,9 @@
 #include "art/parts/gauges.h"
 #include "art/parts/lists.h"
 #include "art/text/tags.h"
-#include "data/pictures/icons.h"
 #include "data/rooms/world.h"
 #include "frame/clock.h"
+#include "frame/likeness.h"
 #include "frame/motion.h"
 #include "stage/painter.h"
 #include "state/save.h"
@@ -24,7 +24,7 @@ void drawCompanion(Image& view, const Creature& creature)
   constexpr art::Box plate{390, 6, 142, 31}, cell{394, 10, 23, 23};
   art::drawPanel(view, plate);
   art::drawCell(view, cell, art::Cell::Filled);
-  art::drawWithin(view, art::inner(cell, 1), speciesIcon(creature.vekk), cell.x - 1, cell.y);
+  art::drawWithin(view, art::inner(cell, 1), headOf(creature), cell.x - 1, cell.y);
   std::string level = "Lv " + std::to_string(creature.level);
   int room = 526 - 421 - textFont.width(level) - 5;
   art::write(view, 421, 11, art::fitted(creature.VekkName, room));
