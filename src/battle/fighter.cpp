@@ -87,7 +87,7 @@ void Fighter::weighAgainst(const Creature& other)
   advantage = advantageOver(who, other);
   strength = strengthWith(who, advantage);
   const Species* own = findSpecies(id);
-  might = own && own->id == id ? own->might : 1;
+  might = own && own->id == id ? inSkin(*own, skin).might : 1;
 }
 
 bool Fighter::isStill() const { return foe->opening || fight->hitStop > 0; }

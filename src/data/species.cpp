@@ -1858,33 +1858,39 @@ struct Skin {
   int voice = 0; // 0: it changes the pictures only
   int armour = -1;
   PetLook pet = {};
+  double might = 1; // so many times that of the species, where its moves are weaker
 };
 constexpr Skin skins[] = {
     {.species = 3, .number = 2, .pictures = "d3_*_B", .voice = 11,
      .pet = {.sadSteps = 20, .kickFrame = 3, .lastFrame = 4}},
-    {.species = 4, .number = 2, .pictures = "d4_*_B", .voice = 11, .pet = {.sadSteps = 20, .kickFrame = 6}},
+    {.species = 4, .number = 2, .pictures = "d4_*_B", .voice = 11, .pet = {.sadSteps = 20, .kickFrame = 6},
+     .might = 1.25},
     {.species = 4, .number = 3, .pictures = "b4_*", .voice = 11, .pet = {.sadSteps = 20, .kickFrame = 3}},
     {.species = 8, .number = 2, .pictures = "d8_*_B", .voice = 11,
      .pet = {.sadSteps = 20, .kickFrame = 3, .lastFrame = 4}},
     {.species = 34, .number = 2, .pictures = "b34_*", .voice = 13, .pet = {.kickFrame = 3}},
     {.species = 44, .number = 2, .pictures = "d413_*", .voice = 12, .pet = {.stars = 0.7, .play = "play"}},
-    {.species = 55, .number = 2, .pictures = "d55_*_1", .voice = 43, .pet = {.walk = 3.7, .kickFrame = 3}},
+    {.species = 55, .number = 2, .pictures = "d55_*_1", .voice = 43, .pet = {.walk = 3.7, .kickFrame = 3},
+     .might = 1.25},
     {.species = 92, .number = 2, .pictures = "d622_*", .voice = 13, .pet = {.kickFrame = 3}},
     {.species = 100, .number = 2, .pictures = "d621_*", .voice = 52, .armour = 1,
      .pet = {.play = "atk03", .glides = true}},
     {.species = 111, .number = 2, .pictures = "d412_*"},
-    {.species = 132, .number = 2, .pictures = "d132_*_1", .voice = 32, .pet = {.walk = 5, .kickFrame = 5}},
+    {.species = 132, .number = 2, .pictures = "d132_*_1", .voice = 32, .pet = {.walk = 5, .kickFrame = 5},
+     .might = 2.1},
     {.species = 164, .number = 2, .pictures = "d164_*_B"},
     {.species = 168, .number = 2, .pictures = "d340_*"},
-    {.species = 180, .number = 2, .pictures = "d180_*_1", .voice = 54, .pet = {.stars = 0.1, .kickFrame = 3}},
+    {.species = 180, .number = 2, .pictures = "d180_*_1", .voice = 54, .pet = {.stars = 0.1, .kickFrame = 3},
+     .might = 1.2},
     {.species = 205, .number = 2, .pictures = "d372_*"},
     {.species = 209, .number = 2, .pictures = "d623_*"},
     {.species = 245, .number = 2, .pictures = "d245_*_B"},
     {.species = 245, .number = 3, .pictures = "d245_*_C"},
-    {.species = 247, .number = 2, .pictures = "d247_*_1", .voice = 43, .pet = {.walk = 3.7, .kickFrame = 3}},
+    {.species = 247, .number = 2, .pictures = "d247_*_1", .voice = 43, .pet = {.walk = 3.7, .kickFrame = 3},
+     .might = 1.3},
     {.species = 254, .number = 2, .pictures = "d433_*"},
     {.species = 258, .number = 2, .pictures = "d626_*"},
-    {.species = 260, .number = 2, .pictures = "d425_*"},
+    {.species = 260, .number = 2, .pictures = "d425_*", .might = 1.1},
     {.species = 299, .number = 2, .pictures = "d406_*"},
     {.species = 373, .number = 2, .pictures = "d374_*"},
     {.species = 373, .number = 3, .pictures = "d375_*"},
@@ -1965,6 +1971,7 @@ Species inSkin(const Species& species, int number)
   Species dressed = species;
   if (const Skin* skin = findSkin(species.id, number)) {
     if (!skin->pictures.empty()) dressed.pictures = skin->pictures;
+    dressed.might *= skin->might;
     if (!skin->voice) return dressed;
     dressed.voice = skin->voice;
     dressed.armour = skin->armour;
