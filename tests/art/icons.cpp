@@ -1,6 +1,7 @@
 #include "data/pictures/icons.h"
 #include "art/items/item.h"
 #include "data/items.h"
+#include "frame/likeness.h"
 
 #include <gtest/gtest.h>
 #include <set>
@@ -28,4 +29,15 @@ TEST(Icons, HeadsAndSignsFillTheirFrames)
   for (const Sprite* signs : {&spr_Family, &spr_ElemAttribute, &spr_Attribute})
     for (int code = 0; code < signs->frames; code++) EXPECT_GT(signs->picture(code).image.width, 6) << signs->name;
   EXPECT_GT(spr_Status_Cond.picture(int(Condition::Malware)).image.width, 6);
+}
+
+TEST(Icons, AHeadIsDressedAsItsCreature)
+{
+  std::set<std::vector<Colour>> heads{speciesIcon(4).pixels};
+  Creature puljell;
+  puljell.vekk = 4;
+  for (int look : {1, 2, 3}) {
+    puljell.Skin = look;
+    EXPECT_EQ(heads.insert(headOf(puljell).pixels).second, look > 1) << look;
+  }
 }
