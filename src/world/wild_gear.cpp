@@ -121,6 +121,11 @@ void obj_Hunt_Hook::onDraw(Painter& painter) const
 
 // ---- tools ----------------------------------------------------------------------------------------------------------
 
+bool isInBlast(const obj_Vekk_HUNT& creature, double x, double y)
+{
+  return creature.isThere() && creature.gapTo(x, y) < 44;
+}
+
 // Whoever stands guard in a dungeon neither leaves its place nor stays in a net.
 bool isAmongGuards() { return exists<obj_D_Rooms>(); }
 
@@ -201,17 +206,24 @@ void raiseSmoke(const Item& item, double x, double y)
   PlaySoundFX(snd_smoke);
 }
 
-std::string whyNoBomb(const Item& item, double, double)
+std::string whyNoHarm(const Item& item)
 {
   if (!isAmongGuards()) return "";
   if (dungeonRun().isOnTop()) return "This one takes no notice. Only a fight helps.";
   return item.hunt.harm == 0 && !item.hunt.freezes ? "Nobody moves here anyway." : "";
 }
+
+std::string whyNoBomb(const Item& item, double x, double y)
+{
+  for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
+    if (isInBlast(creature, x, y)) return whyNoHarm(item);
+  return "Nobody is near enough.";
+}
 void explode(const Item& item, double x, double y) { blast(item.hunt, x, y); }
 
 std::string whyNoTrap(const Item& item, double x, double y)
 {
-  if (std::string reason = whyNoBomb(item, x, y); !reason.empty()) return reason;
+  if (std::string reason = whyNoHarm(item); !reason.empty()) return reason;
   return isBlocked(feetAt(x, y)) || isWater(x, y) ? "It needs firm ground." : "";
 }
 void setTrap(const Item& item, double x, double y)
@@ -296,13 +308,12 @@ void useGear(const Item& item, double x, double y)
 
 void blast(const ItemHunt& with, double x, double y)
 {
-  constexpr double reach = 44;
   create<obj_Gear_Explosion>(x, y - 10).sprite = battle::shapeIn(battle::Shape::Blast, with.freezes  ? art::Ice
                                                                                        : with.bleeds ? art::Purple
                                                                                                      : art::Orange);
   PlaySoundFX(with.harm > 40 ? snd_exp03 : snd_exp01);
   for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
-    if (creature.gapTo(x, y) < reach) creature.suffer(with);
+    if (isInBlast(creature, x, y)) creature.suffer(with);
 }
 
 // ---- lures ----------------------------------------------------------------------------------------------------------

@@ -323,12 +323,14 @@ TEST(Wild, GearIsTakenFromTheBagOnlyWhenItWasOfUse)
     map.press(512, 274), map.move(470, 240), map.move(x, y), map.release(x, y);
     map.wait(2);
   };
-  save->Mitem[60] = 3;
-  takeAlong(60);
   oldest<obj_Hunt_Gear>()->choose(2);
+  for (int item : {65, 60}) { // a bomb and a net
+    save->Mitem[item] = 3;
+    save->HuntGear[2] = item;
+    throwAt(120, 200);
+    EXPECT_EQ(save->Mitem[item], 3) << "nobody is there";
+  }
   const Scene::View& view = stage->scene().view;
-  throwAt(120, 200);
-  EXPECT_EQ(save->Mitem[60], 3); // nobody there
   obj_Vekk_HUNT& creature = map.bring(5);
   throwAt(creature.x - view.x, creature.y - 8 - view.y);
   EXPECT_EQ(save->Mitem[60], 2);
