@@ -29,10 +29,17 @@ bool isArmour(int item) { return !holdersOf(item).empty(); }
 constexpr int eatsBelow = 50; // percent of health
 constexpr int curesAfter = 20; // steps: long enough to see what it cures
 
+bool helpsAgainst(Condition what, const ItemHeld& held)
+{
+  using enum Condition;
+  Condition mild = what == SevereBurn ? Burn : what == StrongPoison ? Poison : what;
+  return held.curesAll || mild == held.cures;
+}
+
 bool isCurable(const Fighter& f, const ItemHeld& held)
 {
   return std::ranges::any_of(f.illnesses, [&](const Fighter::Illness& i) {
-    return i.lasted >= curesAfter && i.what != f.always && (held.curesAll || i.what == held.cures);
+    return i.lasted >= curesAfter && i.what != f.always && helpsAgainst(i.what, held);
   });
 }
 
@@ -92,8 +99,8 @@ void useEquipment(Fighter& f)
   bool isUsedUp = held.feeds > 0 || ((held.curesAll || held.cures != Condition::None) && !held.curesAlways);
   if (heals || (isUsedUp && held.heals > 0)) f.heal(std::floor(f.maxHp * (held.heals + held.feeds) / 100));
   f.hasUsedEquipment |= heals;
-  if (held.curesAll) f.cure();
-  else f.cure(held.cures);
+  for (const Fighter::Illness& illness : f.illnesses)
+    if (helpsAgainst(illness.what, held)) f.cure(illness.what);
   showItem(f, item->id);
   PlaySoundFX(isUsedUp ? snd_Eat : snd_Star01);
   if (!isUsedUp) return;

@@ -194,6 +194,7 @@ TEST(Equipment, HealsCuresAndIsEaten)
       {304, .29, .39},
       {546, .45, .7, Condition::None, false, true},
       {223, 1, 1, Condition::Poison, true, true},
+      {223, 1, 1, Condition::StrongPoison, true, true},
       {223, 1, 1, Condition::Love, false, false},
       {289, 1, 1, Condition::Paralysis, true, false},
       {288, .5, .65, Condition::LowMemory, true, true},
