@@ -26,6 +26,12 @@ const Armour* armourOn(const Creature& holder)
 }
 bool isArmour(int item) { return !holdersOf(item).empty(); }
 
+// A relic gives no more than the moves and types of a species. What these have besides, force makes up for.
+constexpr struct WeakForm {
+  Id species;
+  double force;
+} weakForms[] = {{577, 1.35}, {580, 1.9}, {634, 1.25}, {635, 1.35}, {637, 1.5}, {658, 1.4}};
+
 constexpr int eatsBelow = 50; // percent of health
 constexpr int curesAfter = 20; // steps: long enough to see what it cures
 
@@ -68,6 +74,16 @@ Creature inForm(Creature c, Id form)
   c.atribute = int(species->attribute);
   c.ElemAttribute = int(species->element);
   return c;
+}
+
+double forceIn(Id form, const Creature& holder)
+{
+  constexpr double forGrown = 1.4; // the moves of the young are made for foes with less health
+  const Item* item = findItem(holder.HeldItem);
+  if (!item || item->held.evolves[0] != form || findSpecies(form)->stage >= Growth::Mega) return 1;
+  auto weak = std::ranges::find(weakForms, form, &WeakForm::species);
+  double force = weak == std::end(weakForms) ? 1 : weak->force;
+  return force * (holder.EvoStage >= int(Growth::Mega) ? forGrown : 1);
 }
 
 Strength armourOf(int item, const Strength& of, int keplarLevel)
