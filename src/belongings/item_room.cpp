@@ -100,7 +100,7 @@ void useChosen()
   else {
     const Creature& c = save->active();
     std::string health = art::grouped(long(std::ceil(c.hp))) + " of " + art::grouped(long(c.maxhp));
-    bool heals = item.use.hp > 0 || item.use.fullHp;
+    bool heals = c.isCreature() && (item.use.hp > 0 || item.use.fullHp);
     explain(joined(gainsFrom(item)) + (heals ? "\nNow " + health : ""), receiver, shownName(c));
   }
 }

@@ -75,8 +75,8 @@ bool canBeUsed(const Item& item)
 std::string whyNot(const Item& item, const Creature& c)
 {
   if (item.use.egg != Id()) return freePlace() ? "" : "There is no free place in the storage.";
-  if (!c.isCreature()) return "An egg has no use for it.";
   const ItemUse& use = item.use;
+  if (!c.isCreature() && use.creatures == 1) return "An egg has no use for it.";
   const int minutesLeft = (session->XpBoosterTimer + stepsPerMinute - 1) / stepsPerMinute;
   if (use.minutes > 0 && minutesLeft > 0 && use.xpFactor <= session->XpBooster)
     return "The last booster still works for " + std::to_string(minutesLeft) +

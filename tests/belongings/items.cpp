@@ -98,6 +98,8 @@ TEST_F(Items, ReachTheNeediestInStorage)
   own(549);
   useItem(*findItem(549)); // five: the active one and four others
   for (int i = 2; i <= 8; i++) EXPECT_EQ(save->slot[i].hp == save->slot[i].maxhp, i <= 5) << i;
+  save->active().vekk = 0.91;
+  EXPECT_EQ(whyNot(*findItem(549), save->active()), "") << "an egg keeps nobody else from it";
 }
 
 TEST_F(Items, RaiseLevelsAndLastingStrength)
