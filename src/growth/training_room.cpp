@@ -24,6 +24,7 @@
 #include "growth/training.h"
 #include "pet/care.h"
 #include "pet/effects.h"
+#include "platform/platform.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
 #include "state/save.h"
@@ -191,8 +192,10 @@ void obj_Training::press()
 
 void obj_Training::letGo()
 {
-  if (isHeld && isAiming()) judge();
-  isHeld = false;
+  if (!std::exchange(isHeld, false) || !isAiming()) return;
+  if (platform->hasFocus()) return judge();
+  step = 0; // only the window went away: it gathers power anew
+  aim = aimAt(exercise, now, 0);
 }
 
 void obj_Training::judge()

@@ -116,6 +116,27 @@ TEST(TrainingRoom, EndsWithAResultAndGoesOn)
     }
 }
 
+TEST(TrainingRoom, APressThatEndsWithTheWindowIsNoTry)
+{
+  Player player;
+  raise(3);
+  training().TrainingExercise = 3; // power is held, and let go
+  stage->enter(room_Training);
+  player.wait(90);
+  for (bool byKey : {false, true}) {
+    byKey ? player.press(Key::Space) : player.press(300, 150);
+    player.wait(10);
+    player.machine.focused = false;
+    player.hand({.kind = InputEvent::LetGo});
+    player.machine.focused = true;
+    player.wait(5);
+    EXPECT_EQ(training().Step[1], -1) << byKey;
+  }
+  player.press(300, 150);
+  player.release(300, 150);
+  EXPECT_EQ(training().Step[1], 0);
+}
+
 TEST(TrainingRoom, TheGymIsPaidAndLeadsBackToTheCity)
 {
   Player player;
