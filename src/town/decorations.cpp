@@ -272,8 +272,12 @@ void obj_Decoration_MOVABLE::onPressAnywhere(Pointer pointer)
 void obj_Decoration_MOVABLE::onReleaseAnywhere(Pointer pointer)
 {
   if (pointer.id != finger) return;
-  follow(pointer);
-  letGo(isOutOfPlace());
+  if (pointer.isMeant) {
+    follow(pointer);
+    return letGo(isOutOfPlace());
+  }
+  remove();
+  if (!isNew) create<obj_Decoration>(layout().DecoX[iAm], decorationLine).settle(iAm);
 }
 
 void obj_Decoration_MOVABLE::letGo(bool putsAway)

@@ -92,6 +92,24 @@ TEST_F(Decorating, QuittingWithOneInTheHandLosesNothing)
   EXPECT_EQ(layout().DecoCount, 0);
 }
 
+TEST_F(Decorating, WhatIsInTheHandGoesBackWhenTheWindowGoesAway)
+{
+  takeFirst();
+  drop(200, 150);
+  player.press(200, 210);
+  player.wait(7);
+  player.move(320, 150);
+  player.hand({.kind = InputEvent::LetGo});
+  EXPECT_EQ(oldest<obj_Decoration>()->x, 200);
+  EXPECT_EQ(layout().DecoX[1], 200);
+
+  takeFirst();
+  player.move(320, 150);
+  player.hand({.kind = InputEvent::LetGo});
+  EXPECT_EQ(count<obj_Decoration>(), 1);
+  EXPECT_EQ(save->Mitem[fern], 12);
+}
+
 TEST_F(Decorating, NoneIsDoubledOrLostWhenTheTwoFilesAreOfDifferentTimes)
 {
   const std::string saveName = files::saveName(0), layoutName = files::decorationsName(0);
