@@ -104,7 +104,7 @@ bool obj_Vekk::followNeeds()
 {
   if (relieves.runs()) {
     if (acao != Acao::Run) be(Acao::Run);
-    if ((x < leftEdge && lado < 0) || (x > rightEdge() && lado > 0)) lado = -lado;
+    turnAtEdges();
     return true;
   }
   if (obj_Food* meal = nearestMeal(x)) {
@@ -119,7 +119,8 @@ bool obj_Vekk::followNeeds()
   if (!Target) return false;
   if (asleep) wakeUp();
   double beside = Target->x + (Target->x < x ? reach() : -reach());
-  if (beside < 0 || beside > viewWidth) beside = 2 * Target->x - beside; // that is in the wall
+  double wall = std::max(0.0, reach() - 20); // where more than its paws would be in it
+  if (beside < wall || beside > viewWidth - wall) beside = 2 * Target->x - beside;
   if (std::abs(beside - x) > kickReach) {
     goTo(beside, true);
   } else if (Target->speed() < 4) {
@@ -131,6 +132,15 @@ bool obj_Vekk::followNeeds()
 
 // As far as its mouth and paws get.
 double obj_Vekk::reach() const { return (box().right - box().left) / 2 + 5; }
+
+// The long turn early, or their heads would be in the wall. True where the floor can't be seen any more.
+bool obj_Vekk::turnAtEdges()
+{
+  double early = std::max(0.0, reach() - leftEdge);
+  bool beyond = x > rightEdge() - early;
+  if ((x < leftEdge + early && lado < 0) || (beyond && lado > 0)) lado = -lado;
+  return beyond;
+}
 
 void obj_Vekk::goTo(double where, bool hurries)
 {
@@ -166,8 +176,7 @@ bool obj_Vekk::misbehave()
 void obj_Vekk::roam()
 {
   if (acao == Acao::Idle) lookAround();
-  bool beyond = x > rightEdge(), walks = acao == Acao::Walk || acao == Acao::Run;
-  if ((x < leftEdge && lado < 0) || (beyond && lado > 0)) lado = -lado;
+  bool beyond = turnAtEdges(), walks = acao == Acao::Walk || acao == Acao::Run;
   if (beyond && !walks) be(Acao::Walk);
   if (roams.runs() || beyond || misbehave()) return;
   const Pastime& pastime = choose(troubleOf(creature(), count<obj_Coco>()));

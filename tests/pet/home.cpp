@@ -89,6 +89,19 @@ TEST_F(Home, DraggedFoodFallsWhereItIsLetGo)
   EXPECT_NEAR(pet().x, 100, 30);
 }
 
+TEST_F(Home, LongCreaturesKeepTheirHeadsInTheRoom)
+{
+  become(751);
+  double left = 0, right = viewWidth;
+  for (int step = 0; step < 9000; step++) {
+    player.wait();
+    c.fome = c.Bored = c.Belly = 0;
+    left = std::min(left, pet().box().left), right = std::max(right, pet().box().right);
+  }
+  EXPECT_GT(left, -20);
+  EXPECT_LT(right, viewWidth + 20);
+}
+
 TEST_F(Home, NobodyEatsWithoutNeed)
 {
   c.fome = 0;
