@@ -198,7 +198,7 @@ std::string whyNotThere() { return isOpen(chosenStop()) ? "" : wayTo(*chosenStop
 
 void begin()
 {
-  if (save->music && !audio->isPlaying(BGM_BattleSelection_Screen)) audio->loop(BGM_BattleSelection_Screen);
+  playRoomTrack(BGM_BattleSelection_Screen);
   create<obj_Map_Panel>(0, 0).chosen = &stopIn(mapWithIndex(session->lastMap));
   auto& go = create<obj_Text_Button>(398, 258);
   go.setSize(126, 29);

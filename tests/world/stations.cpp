@@ -187,5 +187,8 @@ TEST(Places, PlayTheTrackOfTheHour)
     stage->enter(row.room);
     player.wait(4);
     EXPECT_TRUE(audio->isPlaying(row.track)) << row.room.name << " at " << row.hour;
+    stage->enter(room_Select_Map);
+    player.wait(2);
+    EXPECT_FALSE(audio->isPlaying(row.track)) << "two tracks at once on the map of the island";
   }
 }
