@@ -9,6 +9,7 @@
 #include "belongings/creature_card.h"
 #include "data/evolutions.h"
 #include "data/items.h"
+#include "data/outfits.h"
 #include "data/rooms/home.h"
 #include "data/sounds/battle.h"
 #include "data/sounds/common.h"
@@ -74,8 +75,9 @@ void obj_Metamorphosis::begin(int changing, std::vector<Id> joining, Id into, Ac
   oldName = shownName(before);
   const Species& becomes = *findSpecies(into);
   from = pictureOf(*findSpecies(before.vekk), before.Skin, "idle");
-  to = pictureOf(becomes, 1, "idle");
-  cheers = pictureOf(becomes, 1, "win");
+  int skin = skinAfter(before.vekk, before.Skin, into);
+  to = pictureOf(becomes, skin, "idle");
+  cheers = pictureOf(becomes, skin, "win");
   double height = std::max(from->body.bottom - from->body.top, to->body.bottom - to->body.top);
   int tallness = std::max(tallnessOf(*from), tallnessOf(*to));
   zoom = std::clamp(std::min(int(150 / height), (lowestFloor - 4) / tallness), 1, 3);
