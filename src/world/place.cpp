@@ -99,6 +99,12 @@ void obj_hunt_Camera::onStep()
   obj_Camera::onStep();
 }
 
+void playBesideTrolley(SoundRef track)
+{
+  if (!audio->isPlaying(snd_Train)) playRoomTrack(track);
+  else if (save->music) audio->loop(track);
+}
+
 void obj_BG_World_mus::choose()
 {
   if (!save->music) return;
@@ -107,8 +113,7 @@ void obj_BG_World_mus::choose()
     session->MapMusic = isNight() && map->night ? map->night : map->day;
     if (map->untilPeace && quests::ultimateOrganism < peace) session->MapMusic = map->untilPeace;
   }
-  if (audio->isPlaying(snd_Train)) audio->loop(session->MapMusic); // the trolley may ring out
-  else playRoomTrack(session->MapMusic);
+  playBesideTrolley(session->MapMusic);
 }
 
 void obj_BG_World_mus::onStep()
@@ -116,4 +121,10 @@ void obj_BG_World_mus::onStep()
   if (audio->isPaused(session->MapMusic)) audio->resume(session->MapMusic);
   for (SoundRef jingle : std::initializer_list<SoundRef>{BGM_Win, BGM_Lose, BGM_ThaerturkTheme, BGM_Lab})
     audio->stop(jingle);
+}
+
+// The trolley rings out beside the track of the place that it led to, but not beside that of the next one.
+void obj_BG_World_mus::onRoomEnd()
+{
+  if (audio->isPlaying(session->MapMusic)) audio->stop(snd_Train);
 }

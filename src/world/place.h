@@ -37,10 +37,13 @@ private:
   double dragged = 0;
 };
 
+void playBesideTrolley(SoundRef track); // of a room, as playRoomTrack does, but the trolley may ring out
+
 // One step after it came, it chooses the track of the place and hour.
 struct obj_BG_World_mus : Kind<obj_BG_World_mus> {
   obj_BG_World_mus() { visible = false, chooses = 1; }
   void onStep() override;
+  void onRoomEnd() override;
 
 private:
   void choose();

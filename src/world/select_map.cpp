@@ -198,7 +198,7 @@ std::string whyNotThere() { return isOpen(chosenStop()) ? "" : wayTo(*chosenStop
 
 void begin()
 {
-  playRoomTrack(BGM_BattleSelection_Screen);
+  playBesideTrolley(BGM_BattleSelection_Screen);
   create<obj_Map_Panel>(0, 0).chosen = &stopIn(mapWithIndex(session->lastMap));
   auto& go = create<obj_Text_Button>(398, 258);
   go.setSize(126, 29);

@@ -2,6 +2,7 @@
 #include "battle/screen/room.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/world.h"
+#include "data/sounds/home.h"
 #include "data/sounds/world.h"
 #include "frame/dialogue.h"
 #include "frame/unclaimed.h"
@@ -170,6 +171,19 @@ TEST(DarkArea, TheGateFrightensCreaturesOffUnharmed)
   EXPECT_TRUE(traveller.waitUntil([&] { return !isNear(); }, 300));
   EXPECT_TRUE(creature.isThere());
   EXPECT_EQ(creature.MyDamage, 0);
+}
+
+TEST(Places, OnlyOneTrackPlaysHoweverHastyTheTraveller)
+{
+  Player player;
+  travelTo(room_DinaPlains);
+  ASSERT_TRUE(player.waitFor(room_DinaPlains));
+  ASSERT_TRUE(player.waitUntil([] { return !exists<obj_Transition>(); }));
+  ASSERT_TRUE(audio->isPlaying(BGM_Dina_Plains_day) && audio->isPlaying(snd_Train));
+  leaveFor(Curtain::Action, room_Boot_Jungle);
+  ASSERT_TRUE(player.waitFor(room_Boot_Jungle));
+  player.wait(3);
+  EXPECT_FALSE(audio->isPlaying(BGM_Dina_Plains_day));
 }
 
 TEST(Places, PlayTheTrackOfTheHour)
