@@ -90,7 +90,7 @@ namespace battle {
 
 namespace {
 
-constexpr double giantMight = 0.48; // of rivals, glitches and whoever else has no row below
+constexpr double giantMight = 0.48; // times their species' own: of rivals, glitches and whoever else has no row below
 constexpr int bearableInRow = 3; // giants that follow one another without a rest
 constexpr double amongMany = 0.4; // where there are more of them, each strikes with so much of its might
 
@@ -107,8 +107,6 @@ using quests::bossesReturn, quests::ultimateOrganism;
 constexpr int SaishurkGone = 17, FirstFragment = 11, FionaneFought = 19, SashezFought = 34;
 
 bool inDungeon(const BattleRequest& r) { return r.IsInDungeon; }
-bool onTopFloor(const BattleRequest& r) { return r.IsInDungeon && r.isTopFloor; }
-bool inHardChallenge(const BattleRequest& r) { return r.isChallenge && r.opponent.level >= 90; }
 template <const Room& room> bool comingFrom(const BattleRequest& r) { return r.PreviousRoom == RoomRef(room); }
 bool beforeLastAct(const BattleRequest&) { return bossesReturn < SaishurkGone; }
 bool inLastAct(const BattleRequest&) { return bossesReturn >= SaishurkGone; }
@@ -141,8 +139,6 @@ const Boss bosses[] = {
   {.species = 749, .when = inDungeon, .might = 0.92, .hpTraining = 1'500'000},
   {.species = 687, .when = inDungeon, .might = 0.54, .hpTraining = 6'500'000},
   {.species = 751, .when = inDungeon, .might = 0.70, .hpTraining = 1'200'000},
-  {.species = 704, .when = onTopFloor, .might = 0.28, .hpIV = 28},
-  {.species = 769, .when = inHardChallenge, .might = 0.30, .hpIV = 15}, // its puddles hurt whoever is near
   {.species = 775, .when = onTheMountain, .might = 1.07, .hpTraining = 530'000},
   {.species = 202, .when = inTheRuins, .might = 1.56, .hpTraining = 550'000},
   {.species = 337.1, .when = inDungeon, .might = 0.82, .hpTraining = 550'000},
@@ -166,11 +162,7 @@ const Boss* bossOf(const BattleRequest& request)
 
 }
 
-bool meetsNamedBoss(const BattleRequest& request)
-{
-  const Boss* boss = bossOf(request);
-  return boss && (boss->hp > 0 || boss->hpTraining > 0);
-}
+bool meetsNamedBoss(const BattleRequest& request) { return bossOf(request); }
 
 void settleOpponent(BattleRequest& request)
 {
@@ -221,7 +213,7 @@ void settleStrength(Fighter& opponent, const BattleRequest& request)
   if (opponent.hasFixedStrength) opponent.advantage = {}, opponent.strength = boss->strength;
   opponent.giant = boss || isGiant(opponent);
   // An advantage tells in every blow, and a giant needs many to fall: its force takes no part in that.
-  if (opponent.giant) opponent.might = (boss ? boss->might : giantMight) / opponent.advantage.factor;
+  if (opponent.giant) opponent.might = (boss ? boss->might : giantMight * opponent.might) / opponent.advantage.factor;
   if (opponent.giant && request.fightsInRow > bearableInRow) opponent.might *= amongMany;
 }
 

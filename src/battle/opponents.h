@@ -11,8 +11,7 @@ bool meetsNamedBoss(const BattleRequest&);
 // Gives the opponent the health and types that this kind of fight asks for.
 void settleOpponent(BattleRequest&);
 
-// Once its strength is weighed: some bosses have their own, whoever they meet, and giants strike with a might of
-// their own.
+// Once its strength is weighed: some bosses have their own, whoever they meet, and the blows of giants are held back.
 void settleStrength(Fighter& opponent, const BattleRequest&);
 
 // Against the wild ones of the first map, the blows of a new Keplar's creature count so many times, and theirs so many

@@ -265,6 +265,8 @@ TEST(Challenges, MountainsOfHealthMakeGiantsAndFourInARowHoldBack)
   auto [isGiantToo, mightOfOneInFour] = foeOf(137);
   EXPECT_TRUE(isGiant && isGiantToo);
   EXPECT_LT(mightOfOneInFour, might / 2);
+  double mightOfOther = foeOf(148).second;
+  EXPECT_NEAR(mightOfOther / might, findSpecies(769)->might / findSpecies(653)->might, 0.01) << "as among equals";
   EXPECT_TRUE(foeOf(129).first) << "also of low level";
   EXPECT_FALSE(foeOf(93).first);
 }
