@@ -62,7 +62,7 @@ void reachRestStop(EndlessRun& run)
   auto gifts = restStopGifts();
   run.gift = oneOf(gifts);
   for (int i = 0; i < run.gift.count; i++) scr_itempick(run.gift.item);
-  save->Money += bitsForEachWave * run.InfinityWaves;
+  save->Money += bitsForEachWave * WavesTilPrize;
   RoomTransition(Curtain::Back, room_Infinity_PitStop);
 }
 

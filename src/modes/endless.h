@@ -9,7 +9,7 @@
 #include <vector>
 
 constexpr int WavesTilPrize = 15; // from one rest stop to the next
-constexpr int healingPrice = 10'000, bitsForEachWave = 1000; // at a rest stop
+constexpr int healingPrice = 10'000, bitsForEachWave = 4000; // at a rest stop
 
 struct EndlessRun {
   SoundRef BattleMusic = none; // of all its waves

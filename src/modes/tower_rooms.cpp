@@ -90,8 +90,9 @@ void obj_Rest_Stop::drawPrize(Image& view) const
   writeParagraph(view, left + 34, y + 17, width - 38, gift.description, asLabel);
   drawStrip(view, {left, y + 43, width, 17});
   drawToken(view, left + 10, y + 47, Token::Coin);
-  write(view, left + 34, y + 48, grouped(bitsForEachWave) + " Bits for each wave", asLabel);
-  write(view, left + width - 6, y + 48, "+ " + grouped(bitsForEachWave * run.InfinityWaves), asPrice);
+  write(view, left + 34, y + 48,
+        grouped(bitsForEachWave) + " Bits for each of " + std::to_string(WavesTilPrize) + " waves", asLabel);
+  write(view, left + width - 6, y + 48, "+ " + grouped(bitsForEachWave * WavesTilPrize), asPrice);
 }
 
 void obj_Rest_Stop::onDraw(Painter& painter) const

@@ -39,7 +39,7 @@ TEST(Endless, ARunMeetsEverybodyOnceAndRestsEveryFifteenWaves)
     player.knockOut(player.foe());
     if (wave % 15) continue;
     ASSERT_TRUE(player.arrivesIn(room_Infinity_PitStop));
-    EXPECT_EQ(save->Money, money + 1000 * wave);
+    EXPECT_EQ(save->Money, money + 4000 * 15);
     EXPECT_GE(save->Mitem[session->endless->gift.item], session->endless->gift.count);
     EXPECT_FALSE(audio->isPlaying(session->endless->BattleMusic));
     EXPECT_TRUE(std::ranges::count(Unclaimed::addedTo(*save)->WinnerName, "Mirela")) << "the score is kept";
