@@ -160,7 +160,7 @@ void Fighter::pin(int forSteps)
 
 void Fighter::recover()
 {
-  if (state >= held) return;
+  if (state == guard || state >= held) return;
   int left = restLeft;
   enter(left > 0 ? rest : idle);
   if (left > 0) timer = left;

@@ -185,6 +185,12 @@ TEST(Hit, EveryPointOfSpiritShortensTheRestAndNoGuardSkipsIt)
   own.block(true);
   own.block(false);
   EXPECT_EQ(own.state, rest);
+  own.timer = 3;
+  own.block(true);
+  for (int i = 0; i < 10; ++i) {
+    ring.step();
+    EXPECT_EQ(own.pose, "block") << "nor ends with it";
+  }
 }
 
 TEST(Hit, ShotsThatMeetBurstButForAMuchStrongerOne)
