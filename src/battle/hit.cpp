@@ -141,6 +141,7 @@ void knockBack(const Blow& blow)
 {
   Fighter &target = blow.target, &hitter = blow.hitter;
   if (target.hp <= 0) {
+    target.pose = "dmg";
     target.vspeed = -5;
     return;
   }
