@@ -1433,8 +1433,10 @@ void fighters101to200() {
         shot({3, 33}, in(f, f + 2), {.up = 10});
       }
       cry(1, past(24, 26));
-      if (past(24))
-        for (Attack* missile : mine(Strike::shot)) missile->act = homeIn;
+      for (Attack* missile : mine(Strike::shot)) {
+        missile->weaker = 2;
+        if (past(24)) missile->act = homeIn;
+      }
     },
   };
 
