@@ -237,7 +237,7 @@ void Fighter::keepRules()
   low = ghost = false;
   if (state < hurt) facing = x < foe->x ? 1 : -1;
   if (state == hurt) pace = 0.4, combo = 0;
-  if (onFloor() && vspeed == 0) mayJump = true;
+  if (onFloor() ? vspeed == 0 : state != jump) mayJump = onFloor();
 
   auto become = [&](State next, int steps) {
     enter(next);

@@ -88,6 +88,18 @@ TEST(Moves, AWalkOrCheerOfOnesOwnIsNoShorterThanOthers)
   for (Id id : {254, 370, 747}) EXPECT_GE(frameCount(id, 1, won), 8) << id.number();
 }
 
+TEST(Moves, NobodyLeapsBeforeItHasLanded)
+{
+  Ring ring;
+  ring.prepare(28, 1, 28, 1, 1);
+  Fighter& thrown = *ring.now.player;
+  thrown.y = 100;
+  ring.step();
+  thrown.enter(jump);
+  ring.step();
+  EXPECT_GE(thrown.vspeed, 0);
+}
+
 TEST(Moves, DiversDiveOnTheirOwnFieldOnly)
 {
   Ring ring;
