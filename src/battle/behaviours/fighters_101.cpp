@@ -237,7 +237,7 @@ void fighters101to200() {
     .special = [] {
       opening(8);
       pace(below(10) ? .3 : .6);
-      bomb({-5, 25}, every(5, in(11.8, 26)), {.forward = between(-6, 6), .up = 10});
+      bomb({-5, 25}, every(5, in(11.8, 26)), {.forward = between(-6, 6), .up = 10, .size = 1.6});
     },
   };
 
@@ -589,7 +589,7 @@ void fighters101to200() {
       opening(6);
       pace(.3);
       for (int i = 0; i < 4; ++i)
-        bomb(air(0, 120), in(8 + 2 * i, 9 + 2 * i), {.forward = 3. + 9 * i, .up = -3, .weight = 2});
+        bomb(air(0, 120), in(8 + 2 * i, 9 + 2 * i), {.forward = 3. + 9 * i, .up = -3, .weight = 2, .size = 1.6});
     },
   };
 
