@@ -1245,7 +1245,7 @@ void fighters1to100() {
     .special = [] {
       opening(10);
       pace(.3);
-      bomb({21, 58}, in(13, 14), {.up = 8, .lob = {25, 4, 15}});
+      bomb({21, 58}, in(13, 14), {.up = 8, .lob = {25, 4, 15}, .size = 1.6});
       if (once(in(15, 16))) stream({13, 51}, now, {.5, .5}, {.5, .5}, {.weight = 0});
     },
   };
@@ -1437,7 +1437,7 @@ void fighters1to100() {
       pace(below(5) ? .3 : .6);
       cry(1, in(1, 2));
       cry("snd_Water_Spout", in(8, 18));
-      bomb({-6, 88}, every(3, in(8, 18)), {.forward = between(-6, 6), .up = 10});
+      bomb({-6, 88}, every(3, in(8, 18)), {.forward = between(-6, 6), .up = 10, .size = 1.6});
     },
     .own     = {{walk, [] { pose("idle");  go(3); }},
           {hurt, [] { cry(2, whole);  if (on(aquatic)) me->armour = 1; }}},
