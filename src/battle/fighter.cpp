@@ -235,7 +235,8 @@ void Fighter::keepRules()
   gravity = onFloor() ? 0 : 1;
   shadow = true;
   low = ghost = false;
-  if (state < hurt) facing = x < foe->x ? 1 : -1;
+  bool isPassing = state >= rest && std::abs(x - foe->x) <= 8; // or it would turn to and fro
+  if (state < hurt && !isPassing) facing = x < foe->x ? 1 : -1;
   if (state == hurt) pace = 0.4, combo = 0;
   if (onFloor() ? vspeed == 0 : state != jump) mayJump = onFloor();
 

@@ -100,6 +100,21 @@ TEST(Moves, NobodyLeapsBeforeItHasLanded)
   EXPECT_GE(thrown.vspeed, 0);
 }
 
+TEST(Moves, WhoRestsTurnsOnlyOnceTheFoeIsPast)
+{
+  Ring ring;
+  ring.prepare(28, 1, 28, 1, 1);
+  Fighter &own = *ring.now.player, &foe = *ring.now.opponent;
+  foe.post = true;
+  own.enter(rest);
+  own.timer = 30;
+  for (double past : {4, 20}) {
+    foe.x = own.x - past;
+    ring.step();
+    EXPECT_EQ(own.facing, past < 10 ? 1 : -1);
+  }
+}
+
 TEST(Moves, DiversDiveOnTheirOwnFieldOnly)
 {
   Ring ring;
