@@ -109,6 +109,14 @@ TEST(CreaturePictures, StandOnTheGroundWithTailsAndHands)
     }
 }
 
+TEST(CreaturePictures, KeepFoldedWingsFoldedOnAWalk)
+{
+  for (Id bird : {Id(27), Id(197)}) {
+    const Sprite& walk = creaturePicture(bird, "walk");
+    EXPECT_NEAR(walk.picture(1).top, walk.picture(2).top, 4) << walk.name;
+  }
+}
+
 TEST(CreaturePictures, StayThemselvesWhenSomebodyNewIsMet)
 {
   const Sprite& walk = creaturePicture(3, "walk");

@@ -185,6 +185,8 @@ Pose poseAt(Action action, int frame, int frameCount, const Anatomy& body)
   else if (action == Action::Run) pose = run(time, gait);
   else if (action == Action::Fly) pose = fly(time, gait);
   else pose = betweenKeys(keysOf(action, gait), time, endsInPose);
+  bool walks = action == Action::Walk || action == Action::Run;
+  if (walks && body.plan == Plan::Bird && !body.fourWings) pose.wings *= 0.5; // folded ones only flutter
   if (action == Action::Lose && time > 0.7) pose.crouch -= 0.4 * std::sin((time - 0.7) / 0.3 * pi); // bounces once
   pose.phase = frame / double(frameCount);
   return pose;
