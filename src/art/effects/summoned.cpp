@@ -258,7 +258,8 @@ void paintCrystal(Image& picture, int frame)
     double half = 7 * (1 - std::fabs(y - 2) / (y > 2 ? 10 : 15));
     if (std::fabs(x) > half) return 0;
     double edge = x / half - (frame - 2.5) / 3;
-    return colour(Crimson, Tone(std::fabs(edge) < 0.2 ? Highlight : (edge < 0 ? Base : Deep) + (y > 2)));
+    int facet = (edge < 0 ? Base : Shadow) - (frame > 2); // each darkens as it turns away
+    return colour(Crimson, Tone(std::fabs(edge) < 0.2 ? Highlight : facet + (y > 2)));
   });
   outline(picture, Crimson);
 }
