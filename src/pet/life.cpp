@@ -187,7 +187,8 @@ void obj_Vekk::roam()
   }
   be(pastime.acao);
   roams = randomWhole(pastime.shortest, pastime.longest);
-  if (oneIn(2)) lado = -lado;
+  constexpr int room = 40; // or the wall would turn it back at once
+  if (oneIn(2) && (lado > 0 ? x > leftEdge + room : x < rightEdge() - room)) lado = -lado;
   if (exists<obj_Balloon_MASTER>()) return;
   if (acao == Acao::Happy) showBalloon(Balloon::Song);
   if (acao == Acao::Sad) showBalloon(oneIn(2) ? Balloon::Tears : Balloon::Hm);

@@ -416,6 +416,19 @@ TEST_F(Home, EverySpeciesKicksAndEndsItsPlay)
   }
 }
 
+TEST_F(Home, DoesNotTurnToTheWallOnlyToTurnBack)
+{
+  oldest<obj_Ball>()->remove();
+  int side = pet().lado;
+  for (int step = 0, turned = -9; step < 20000; step++) {
+    c.fome = c.Belly = c.Bored = 0;
+    player.wait();
+    if (std::exchange(side, pet().lado) == pet().lado) continue;
+    EXPECT_GT(step - turned, 3) << "at " << pet().x;
+    turned = step;
+  }
+}
+
 TEST_F(Home, SpeciesMoveInTheirOwnWay)
 {
   oldest<obj_Ball>()->remove();
