@@ -152,9 +152,15 @@ void obj_Vekk_HUNT::walkOn()
     return isBlocked(feetAt(x + across, y + down)) || (strolls && isWater(x + across, y + down) != swims);
   };
   if (hspd != 0 && stops(hspd, 0) && !stops(0, 0)) {
-    if (double one = hspd < 0 ? -1 : 1; !stops(one, 0)) x += one;
-    hspd = -hspd;
-    lado = -lado;
+    constexpr int strides = 8;
+    if (stops(-strides * hspd, 0)) { // too narrow to walk to and fro
+      if (std::abs(vspd) < 0.5) return be(Wild::Idle);
+      hspd = 0;
+    } else {
+      if (double one = hspd < 0 ? -1 : 1; !stops(one, 0)) x += one;
+      hspd = -hspd;
+      lado = -lado;
+    }
   }
   x += hspd;
   if (vspd != 0 && stops(0, vspd) && !stops(0, 0)) vspd = -vspd;

@@ -104,6 +104,31 @@ TEST(Wild, AfterAFightTheBeatenOneGoesAndEverybodyElseIsWhereHeWas)
   }
 }
 
+TEST(Wild, NobodyTurnsToAndFroBetweenTwoTrees)
+{
+  Map map;
+  auto isGap = [](double x, double y) {
+    return !isBlocked(feetAt(x, y)) && isBlocked(feetAt(x - 3, y)) && isBlocked(feetAt(x + 3, y)) && !isWater(x, y);
+  };
+  int gaps = 0;
+  for (double y = 40; y < stage->scene().height - 40; y += 8)
+    for (double x = 20; x < stage->scene().width - 20; x++) {
+      if (!isGap(x, y) || gaps == 20) continue;
+      gaps++;
+      auto& creature = create<obj_Vekk_HUNT>(x, y);
+      creature.ini = 3;
+      creature.strollTo(x + 60, y, 1);
+      int turns = 0;
+      for (int step = 0, side = creature.lado; step < 8; step++) {
+        map.wait();
+        turns += std::exchange(side, creature.lado) != creature.lado;
+      }
+      EXPECT_LE(turns, 1) << x << ", " << y;
+      creature.remove();
+    }
+  EXPECT_GT(gaps, 0);
+}
+
 TEST(Wild, AFightTakesLandAndNetOutOfTheHand)
 {
   Map map;
