@@ -96,7 +96,7 @@ void Fighter::enter(State next, double atFrame)
 {
   state = next;
   if (state == jump) pose = "jump"; // unless the leap names another one
-  if (state == hurt) pose = "dmg"; // at once: the blow holds everything still
+  if (isHurt()) pose = "dmg"; // at once: the blow holds everything still
   frame = atFrame;
   pass = 1;
   made = landed = count = 0;

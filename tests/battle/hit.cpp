@@ -162,6 +162,7 @@ TEST(Hit, StaggersOnlyWithAMarginAndForHalfARest)
   other.takeHit(attackOf(own, Strike::hit));
   EXPECT_FALSE(other.isHurt()) << "armour takes one";
   other.takeHit(attackOf(own, Strike::hit));
+  EXPECT_EQ(other.pose, "dmg") << "while the blow holds everything still";
   for (Attack& a : all<Attack>()) a.remove();
   own.post = true;
   ring.now.hitStop = 0;
