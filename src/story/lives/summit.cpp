@@ -342,9 +342,10 @@ Act<> lastFight(const Players& on)
   if (outcome.isWon) co_return ultimateOrganism = OverlordBeaten;
   music(BGM_Overlord_DIDI_01);
   on.partner.show("lose");
-  co_await me.say<3>("Human: defeated. As calculated. Now the sample.", Pose{"b152_block", 0.3, on.hisFriend},
-                     saeleth("{angry}Not while I have a shield. Go, {name}! Take {pet} down, and get it well."),
-                     saeleth("{glad}I can hold it as long as it takes. I'm good at waiting for you."));
+  co_await me.say<3>(
+      "Human: defeated. As calculated. Now the sample.", [&on] { on.hisFriend.play("b152_block", 0.3); },
+      saeleth("{angry}Not while I have a shield. Go, {name}! Take {pet} down, and get it well."),
+      saeleth("{glad}I can hold it as long as it takes. I'm good at waiting for you."));
   co_await me.travel(Curtain::Story, room_Kernel_Zone);
 }
 
