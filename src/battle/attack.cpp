@@ -44,7 +44,7 @@ void Attack::onStep()
   if (!sprite) frame += frameSpeed; // a picture of its own runs by itself
   if (rearm > 0 && --rearm == 0) canHit = true;
   if (with.rides) hspeed = maker->hspeed, vspeed = maker->vspeed + maker->gravity - gravity;
-  if (with.seeks) hspeed = target.x > x ? with.seeks : -with.seeks;
+  if (with.seeks) hspeed = std::abs(target.x - x) <= 6 ? 0 : target.x > x ? with.seeks : -with.seeks;
   if (with.beam)
     angle = std::clamp(std::atan2(y - target.middle(), std::abs(target.x - x)) * 180 / std::numbers::pi, -50., 15.);
   if (act) {
