@@ -237,7 +237,7 @@ void turn(Frames f)
 void chase(double v, Frames f)
 {
   if (!f) return;
-  me->hspeed = me->x < foe->x ? v : -v;
+  me->hspeed = std::clamp(foe->x - me->x, -v, v);
   me->vspeed = 0;
 }
 void low(Frames f)
