@@ -107,7 +107,7 @@ void awaitBlade(Flight flight)
 {
   ++me->count;
   for (Attack* blade : mine(Strike::burst)) {
-    blade->hspeed = (me->count > flight.out ? me->x : foe->x) > blade->x ? flight.speed : -flight.speed;
+    blade->hspeed = std::clamp((me->count > flight.out ? me->x : foe->x) - blade->x, -flight.speed, flight.speed);
     if (me->count > flight.flies && gap(*blade) <= flight.near) blade->remove(), skip(flight.then);
     else if (past(flight.to)) skip(flight.from);
   }
@@ -146,7 +146,11 @@ void rage(Frames blow, Frames fire, double wide)
   flame->life = 12;
 }
 
-void homeIn(Attack& a) { a.moveTowards(foe->x, foe->middle(), 10); }
+void homeIn(Attack& a)
+{
+  double apart = std::hypot(foe->x - a.x, foe->middle() - a.y);
+  a.moveTowards(foe->x, foe->middle(), std::min(10., apart));
+}
 
 void creepingBlast(double ahead, double camera, double speed)
 {
