@@ -87,7 +87,8 @@ void Fighter::weighAgainst(const Creature& other)
   advantage = advantageOver(who, other);
   strength = strengthWith(who, advantage);
   const Species* own = findSpecies(id);
-  might = own && own->id == id ? inSkin(*own, skin).might : 1;
+  might = 1;
+  craft = own && own->id == id ? inSkin(*own, skin).might : 1;
 }
 
 bool Fighter::isStill() const { return foe->opening || fight->hitStop > 0; }

@@ -160,7 +160,9 @@ double damageOf(const Blow& blow)
   double doubled = blow.critical ? 2 : 1;
   if (a.damage > 0) return a.damage * doubled;
   auto [attack, defence] = oddsOf(blow);
-  double force = attack * forceShare, might = blow.hitter.might;
+  double craft = blow.hitter.craft, force = attack * forceShare;
+  if (a.isOfSpecial() && !blow.target.giant) craft = std::min(craft, 1.); // what helps blows that seldom land
+  double might = blow.hitter.might * craft;
   if (blow.target.giant) {
     force = std::max(force, leastForceAgainst(blow.target));
     might = std::max(might, 1.); // what holds it back is meant for its equals

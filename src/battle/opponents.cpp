@@ -213,7 +213,8 @@ void settleStrength(Fighter& opponent, const BattleRequest& request)
   if (opponent.hasFixedStrength) opponent.advantage = {}, opponent.strength = boss->strength;
   opponent.giant = boss || isGiant(opponent);
   // An advantage tells in every blow, and a giant needs many to fall: its force takes no part in that.
-  if (opponent.giant) opponent.might = (boss ? boss->might : giantMight * opponent.might) / opponent.advantage.factor;
+  if (opponent.giant) opponent.might = (boss ? boss->might : giantMight * opponent.craft) / opponent.advantage.factor;
+  if (opponent.giant) opponent.craft = 1;
   if (opponent.giant && request.fightsInRow > bearableInRow) opponent.might *= amongMany;
 }
 

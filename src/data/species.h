@@ -79,7 +79,7 @@ struct Species {
   int size = 3; // 1 giant, 2 large, 3 usual, 4 small
   Technique techniques[2] = {};
   BaseStats base = {};
-  double might = 1; // its blows count so much, as its moves land seldom or always; build/arena --balance tells
+  double might = 1; // its techniques count so much, as they land seldom or always; build/arena --balance tells
   int armour = -1; // super armour at the start of a battle; -1 none
   Companion companion = Companion::None; // fights at its side
   std::string_view pictures = {}; // "d657_*_M" with the pose for the star; "d657_*" if empty

@@ -73,6 +73,19 @@ TEST(Hit, TakesWhatTheStrengthsSay)
   EXPECT_FALSE(isGiant(mega)) << "however well it is trained";
 }
 
+TEST(Hit, ASpecialLeavesSomethingOfAnEqualThatWasWell)
+{
+  Ring ring;
+  ring.match(597, 1, 597, 1, 50, 1); // has much might, as its techniques seldom land
+  Fighter &own = *ring.now.player, &other = *ring.now.opponent;
+  own.hasOwnWill = other.hasOwnWill = false;
+  other.x = own.x + 70;
+  ASSERT_TRUE(ring.now.startSpecial(own));
+  while (own.state == special && other.hp > 0) ring.step();
+  EXPECT_GT(other.health(), 0);
+  EXPECT_LT(other.health(), .7);
+}
+
 TEST(Hit, ThePiecesOfASplitAttackMakeOneHitOfACombo)
 {
   Ring ring;
@@ -132,15 +145,15 @@ TEST(Hit, GiantsLoseAShareThatStillDependsOnStrength)
   Ring ring;
   ring.match(151, 1, 151, 1, 90, 1);
   Fighter &own = *ring.now.player, &giant = *ring.now.opponent;
-  own.might = 1;
+  own.craft = 1;
   EXPECT_FALSE(isGiant(giant));
   giant.maxHp = 6'500'000;
   ASSERT_TRUE(giant.giant = isGiant(giant));
   double share = cleanBlow(own) / giant.maxHp;
   EXPECT_NEAR(share, .016, .003);
-  own.might = 0.5;
+  own.craft = 0.5;
   EXPECT_NEAR(cleanBlow(own) / giant.maxHp, share, 1e-3) << "it is held back only among its equals";
-  own.might = 1.5;
+  own.craft = 1.5;
   EXPECT_NEAR(cleanBlow(own) / giant.maxHp, share * 1.5, 1e-3) << "might counts";
   own.embody(challengeOpponent(3, 10), challengeOpponent(151, 90));
   EXPECT_LT(cleanBlow(own) / giant.maxHp, share / 8);
