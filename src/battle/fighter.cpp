@@ -20,6 +20,7 @@ void Fight::begin(Id playerId, int playerSkin, Id opponentId, int opponentSkin)
   opponent = create<Fighter>(388, floorLine);
   opponent->player = false;
   opponent->facing = -1;
+  opponent->xscale = -1;
   auto settle = [](Fighter& fighter, Id id, int skin, Fighter& foe) {
     fighter.foe = foe;
     fighter.home = fighter.x;
@@ -304,10 +305,11 @@ void Fighter::makeRoom()
   x += x < foe->x || (x == foe->x && player) ? -1.5 : 1.5;
 }
 
-double Fighter::edge() const { return std::max(arenaLeft, (box().right - box().left) / 2); }
+double Fighter::edge() const { return std::max({arenaLeft, box().right - x, x - box().left}); }
 
 void Fighter::onTouch()
 {
+  xscale = facing; // its body turns with it
   makeRoom();
   x = std::clamp(x, edge(), viewWidth - edge());
   if (y < floorLine || vspeed < 0) return;

@@ -216,6 +216,20 @@ TEST(Moves, BlowsReachAsFarToTheLeftAsToTheRight)
   }
 }
 
+TEST(Moves, ABodyTurnsWithItsOwnerAndStaysInView)
+{
+  Ring ring;
+  ring.match(559, 1, 559, 1, 40, 1); // most of its body is ahead of its feet
+  Fighter &right = *ring.now.player, &left = *ring.now.opponent;
+  right.waiting = left.waiting = true;
+  ring.step();
+  EXPECT_NEAR(right.box().right - right.x, left.x - left.box().left, .01);
+  right.x = 538, left.x = 0;
+  ring.step();
+  EXPECT_LE(right.box().right, 538);
+  EXPECT_GE(left.box().left, 0);
+}
+
 TEST(Moves, ManyHitsInARowNeverHoldTheWorldStillForGood)
 {
   Ring ring;
