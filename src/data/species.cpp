@@ -1506,7 +1506,7 @@ constexpr Species table[] = {
      .techniques = {Melee, Ranged}, .base = {98, 48, 37, 25, 27, 13}, .voice = 81},
     {.id = 673, .name = "Hahel", .stage = Ultimate, .family = Machine, .attribute = Unknown, .element = Thunder,
      .size = 2,
-     .techniques = {Melee, Ranged}, .base = {103, 74, 89, 54, 61, 30}, .might = 0.4, .voice = 81,
+     .techniques = {Melee, Ranged}, .base = {103, 74, 89, 54, 61, 30}, .might = 0.35, .voice = 81,
      .wild = {.speed = 3.2},
      .pet = {.stars = 0.5, .walk = 4, .run = 5}},
     {.id = 674, .name = "Hahel", .stage = Mega, .family = Machine, .attribute = Unknown, .element = Thunder, .size = 1,

@@ -952,7 +952,7 @@ void fighters601to700() {
       opening(14, 25);
       pace(.4);
       for (Place muzzle : {Place{22, 10}, Place{37, 15}})
-        if (Attack* blast = burst(muzzle, in(16, 18))) blast->life = 45, blast->weaker = 2, blast->act = homeIn;
+        if (Attack* blast = burst(muzzle, in(16, 18))) blast->life = 45, blast->act = homeIn;
       lasts(30);
     },
   };
