@@ -203,7 +203,7 @@ constexpr Species table[] = {
      .wild = {.speed = 2.5},
      .pet = {.stars = 0.2, .walk = 2.7, .sadSteps = 20, .play = "play", .kickFrame = 3}},
     {.id = 60, .name = "Fiknax", .stage = Champion, .family = Bird, .attribute = Vaccine, .element = PitchBlack,
-     .techniques = {Melee, Ranged}, .base = {74, 52, 51, 22, 26, 29}, .might = 0.9, .voice = 19,
+     .techniques = {Melee, Ranged}, .base = {74, 52, 51, 22, 26, 29}, .might = 0.85, .voice = 19,
      .pet = {.walk = 3.2, .play = "atk02"}},
     {.id = 61, .name = "Thofith", .stage = Champion, .family = Insect, .attribute = Unknown, .element = Wood,
      .techniques = {Melee, Ranged}, .base = {80, 52, 34, 36, 21, 18}, .might = 0.9, .voice = 48, .wild = {.speed = 3.1},
@@ -1392,7 +1392,7 @@ constexpr Species table[] = {
     {.id = 631, .name = "Theasbul", .stage = Baby2, .size = 4,
      .techniques = {Ranged}, .base = {18, 3, 14, 5, 6, 20}, .might = 0.9, .voice = 15, .pet = {.stars = -1}},
     {.id = 632, .name = "Hoxsane", .stage = Leader, .family = Insect, .attribute = Unknown,
-     .techniques = {Melee, Ranged}, .base = {93, 59, 102, 61, 34, 22}, .might = 1.3, .voice = 6},
+     .techniques = {Melee, Ranged}, .base = {93, 59, 102, 61, 34, 22}, .might = 1.4, .voice = 6},
     {.id = 633, .name = "Mekix", .stage = Leader, .family = Plant, .attribute = Unknown, .element = PitchBlack,
      .size = 2,
      .techniques = {Surge, Ranged}, .base = {184, 110, 187, 154, 157, 20}, .voice = 62, .pet = {.stars = 0.5}},
@@ -1858,20 +1858,20 @@ struct Skin {
   int voice = 0; // 0: it changes the pictures only
   int armour = -1;
   PetLook pet = {};
-  double might = 1; // so many times that of the species, where its moves are weaker
+  double might = 1; // so many times that of the species, where its moves make a great difference
 };
 constexpr Skin skins[] = {
     {.species = 3, .number = 2, .pictures = "d3_*_B", .voice = 11,
      .pet = {.sadSteps = 20, .kickFrame = 3, .lastFrame = 4}},
     {.species = 4, .number = 2, .pictures = "d4_*_B", .voice = 11, .pet = {.sadSteps = 20, .kickFrame = 6},
-     .might = 1.25},
+     .might = 1.4},
     {.species = 4, .number = 3, .pictures = "b4_*", .voice = 11, .pet = {.sadSteps = 20, .kickFrame = 3}},
     {.species = 8, .number = 2, .pictures = "d8_*_B", .voice = 11,
      .pet = {.sadSteps = 20, .kickFrame = 3, .lastFrame = 4}},
     {.species = 34, .number = 2, .pictures = "b34_*", .voice = 13, .pet = {.kickFrame = 3}},
     {.species = 44, .number = 2, .pictures = "d413_*", .voice = 12, .pet = {.stars = 0.7, .play = "play"}},
     {.species = 55, .number = 2, .pictures = "d55_*_1", .voice = 43, .pet = {.walk = 3.7, .kickFrame = 3},
-     .might = 1.25},
+     .might = 1.35},
     {.species = 92, .number = 2, .pictures = "d622_*", .voice = 13, .pet = {.kickFrame = 3}},
     {.species = 100, .number = 2, .pictures = "d621_*", .voice = 52, .armour = 1,
      .pet = {.play = "atk03", .glides = true}},
@@ -1881,7 +1881,7 @@ constexpr Skin skins[] = {
     {.species = 164, .number = 2, .pictures = "d164_*_B"},
     {.species = 168, .number = 2, .pictures = "d340_*"},
     {.species = 180, .number = 2, .pictures = "d180_*_1", .voice = 54, .pet = {.stars = 0.1, .kickFrame = 3},
-     .might = 1.2},
+     .might = 1.35},
     {.species = 205, .number = 2, .pictures = "d372_*"},
     {.species = 209, .number = 2, .pictures = "d623_*"},
     {.species = 245, .number = 2, .pictures = "d245_*_B"},
@@ -1897,7 +1897,7 @@ constexpr Skin skins[] = {
     {.species = 417, .number = 2, .pictures = "d418_*"},
     {.species = 527, .number = 2, .pictures = "d527_*_B", .voice = 22, .pet = {.stars = 0.5}},
     {.species = 631, .number = 2, .pictures = "d631_*_1", .voice = 23, .pet = {.stars = 0}},
-    {.species = 759, .number = 2, .voice = 55, .pet = {.stars = 0.4, .walk = 4, .kickFrame = 3}},
+    {.species = 759, .number = 2, .voice = 55, .pet = {.stars = 0.4, .walk = 4, .kickFrame = 3}, .might = 0.7},
     {.species = 759, .number = 3, .pictures = "d759_*_B", .voice = 55, .armour = 4, .pet = {.stars = 0.2}},
 };
 
