@@ -12,6 +12,7 @@
 #include "frame/menu_room.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
+#include "platform/platform.h"
 #include "stage/painter.h"
 #include "state/save.h"
 #include "state/session.h"
@@ -221,12 +222,14 @@ void obj_Storage::become(Mode wanted)
 void obj_Storage::take(int slot)
 {
   inHand = slot;
+  platform->log("PEGOU");
   PlaySoundFX(snd_Click01);
 }
 
 void obj_Storage::put(int slot)
 {
   changePlaces(inHand, slot);
+  platform->log("COLOCOU");
   if (VekkSelecionado) VekkSelecionado = slot;
   PlaySoundFX(snd_Click02);
   letGo();

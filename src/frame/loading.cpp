@@ -14,9 +14,9 @@
 namespace {
 
 // An unreadable one counts as missing, but is kept.
-void readIfThere(const std::string& name, const std::function<void(std::string_view text)>& use)
+void readIfThere(const std::string& name, const char* missing, const std::function<void(std::string_view text)>& use)
 {
-  if (!files::exists(name)) return;
+  if (!files::exists(name)) return platform->log(missing);
   try {
     use(files::read(name));
   } catch (const std::system_error& error) {
@@ -31,7 +31,7 @@ void copyOptions(const Save& from, Save& to) { optionsSchema.read(optionsSchema.
 
 void readOptions(int slot, Save& target)
 {
-  readIfThere(files::optionsName(slot), [&](std::string_view text) {
+  readIfThere(files::optionsName(slot), "No music here...", [&](std::string_view text) {
     auto read = std::make_unique<Save>(target);
     optionsSchema.read(text, read.get());
     target = std::move(*read);
@@ -40,8 +40,10 @@ void readOptions(int slot, Save& target)
 
 void loadDecorations(int slot)
 {
-  readIfThere(files::decorationsName(slot),
-              [](std::string_view text) { session->decorations = checkedDecorations(text); });
+  readIfThere(files::decorationsName(slot), "No decoration here...", [](std::string_view text) {
+    session->decorations = checkedDecorations(text);
+    platform->log("Decoration loaded!");
+  });
   session->decorationsOnFile = decorationSchema.write(&session->decorations);
   matchLayout(session->decorations, *save);
 }
@@ -91,6 +93,7 @@ bool LoadGame(int slot)
   if (!claimSlot(slot)) return false;
   std::string name = files::saveName(slot);
   if (!files::exists(name)) {
+    platform->log("No save in this slot...");
     session->gameSaveSlot = slot;
     if (!files::isFree(slot)) offerSaveBefore(slot, "The save of " + slotName(slot) + " is missing", "", "");
     return false;
@@ -100,6 +103,7 @@ bool LoadGame(int slot)
     begin(slot, files::checkedSave(text));
     session->saveOnFile = files::markOf(text);
     session->CreateBackup = true;
+    platform->log("Game Loaded??");
     return true;
   } catch (const std::system_error& error) {
     tell("Not opened",

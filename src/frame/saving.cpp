@@ -59,6 +59,7 @@ template <class Work> static void writeBeside(Work work)
 
 static void learnOfSave(size_t mark, const std::string& stranger)
 {
+  platform->log("Game Saved!");
   session->saveOnFile = mark;
   if (stranger.empty()) return;
   tellSoon(strangerCame, "While this game was open, another save came into its place, perhaps from another device. "
@@ -135,19 +136,20 @@ void SaveOptions()
   auto lock = session->isPlaying ? nullptr : std::make_unique<files::SlotLock>(slot);
   if (lock && !lock->isHeld()) return;
   std::string name = files::optionsName(slot);
-  hasWritten(name, [&] { files::write(name, optionsSchema.write(&*save)); });
+  if (hasWritten(name, [&] { files::write(name, optionsSchema.write(&*save)); })) platform->log("Music Saved!");
 }
 
-static void copyFirstSlot(int ownSlot)
+static bool copyFirstSlot(int ownSlot)
 {
   std::string text;
   try {
     text = files::read(files::saveName(0));
     files::checkedSave(text);
   } catch (const std::runtime_error&) { // the player hears of it on choosing that slot, and may need the older copy
-    return;
+    return false;
   }
   files::write(files::firstSlotCopy, text, 0, std::to_string(ownSlot)); // another window may come home just now
+  return true;
 }
 
 void backUpFirstSlot()
@@ -155,8 +157,9 @@ void backUpFirstSlot()
   if (!std::exchange(session->CreateBackup, false) || !files::exists(files::saveName(0))) return;
   finishSaving();
   writeBeside([slot = session->gameSaveSlot] {
-    copyFirstSlot(slot);
-    return [] {};
+    return [isCopied = copyFirstSlot(slot)] {
+      if (isCopied) platform->log("backup criado com sucesso!");
+    };
   });
   if (!device->savesBeside) finishSaving();
 }

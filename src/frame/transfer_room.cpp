@@ -49,6 +49,7 @@ struct obj_Copy_Save_Chunk : Kind<obj_Copy_Save_Chunk, Chunk_Button> {
   {
     try {
       std::string text = files::read(files::saveName(session->gameSaveSlot));
+      platform->log("Total length: " + std::to_string(text.size()));
       Clicked = platform->setClipboard(partOf(text, iAm));
       if (Clicked) warn(30 + iAm);
       else say("The clipboard did not take it.");

@@ -1,5 +1,6 @@
 #include "modes/board.h"
 
+#include "platform/platform.h"
 #include "stage/chance.h"
 #include "state/medals.h"
 
@@ -41,6 +42,7 @@ void drawTier(int tier)
     if (&first == &second || first.isLocked() || second.isLocked()) continue;
     save->Chal_Lv[size_t(tier - 1)][1] = first.id;
     save->Chal_Lv[size_t(tier - 1)][2] = second.id;
+    if (tier == 1) platform->log(std::to_string(first.id));
     return;
   }
 }

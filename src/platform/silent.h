@@ -42,6 +42,7 @@ public:
     return true;
   }
   void keepScreenOn(bool on) override { screenStaysOn = on; }
+  void log(const std::string&) override {}
   std::string savesFolder() const override
   {
     if (!saves.empty()) return saves;

@@ -9,6 +9,7 @@
 #include <filesystem>
 #include <gtest/gtest.h>
 #include <thread>
+#include <unistd.h>
 
 namespace {
 
@@ -147,6 +148,22 @@ TEST_F(Windows, CopyPasteAndFindTheSaves)
   machine->keepScreenOn(true);
   EXPECT_FALSE(SDL_IsScreenSaverEnabled());
   machine->show(Image(500, 300, white));
+}
+
+TEST_F(Windows, GoOnWhenNobodyReadsTheLog)
+{
+  int errors = dup(STDERR_FILENO), ends[2];
+  ASSERT_EQ(pipe(ends), 0);
+  dup2(ends[1], STDERR_FILENO);
+  machine->log("first");
+  std::string read(6, ' ');
+  EXPECT_EQ(::read(ends[0], read.data(), read.size()), 6);
+  for (int line = 0; line < 100; line++) machine->log(std::string(1000, '.')); // more than a pipe holds
+  close(ends[0]);
+  machine->log("last");
+  dup2(errors, STDERR_FILENO);
+  close(errors), close(ends[1]);
+  EXPECT_EQ(read, "first\n");
 }
 
 TEST(SpeakersOfTheMachine, PlayLoopPauseAndEnd)

@@ -7,6 +7,7 @@
 #include "frame/motion.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
+#include "platform/platform.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
 #include "state/skills.h"
@@ -59,6 +60,7 @@ void obj_Bug::onCreate()
   tires = levels[Bug_Level - 1].life;
   for (obj_Bug& other : all<obj_Bug>())
     if (other.Attached) other.leave();
+  platform->log(std::to_string(count<obj_Bug>()));
 }
 
 void obj_Bug::onStep()

@@ -21,6 +21,8 @@
 #include "world/wild_gear.h"
 #include "world/wild_taps.h"
 
+#include <sstream>
+
 // ---- building -------------------------------------------------------------------------------------------------------
 
 namespace {
@@ -130,6 +132,10 @@ void buildFloor()
   create<D_Dungeon_CTRL>(0, 0); // first of all: it rules before the creatures take their step
   create<obj_D_Dungeon_Camera>(left + middleX, top + middleY);
   buildCells(plan, storey.tiles);
+  std::ostringstream about;
+  about << "Dungeon ID: " << dungeon.ID.number() << "\nFloor: " << run.D_Dung_Cur_Floor
+        << "\nMax Floors: " << run.D_DungTopFloor << "\n===============";
+  platform->log(about.str());
   for (const FloorEvent* event : events) welcome(*event, left, top);
   if (!run.isOnTop()) createArrows();
   if (!run.isOnTop() && run.UsingZeanel) create<obj_Zeanel>(0, 0);

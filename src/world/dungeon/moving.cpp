@@ -4,8 +4,9 @@
 #include "data/sounds/dungeon.h"
 #include "frame/motion.h"
 #include "frame/sound_switches.h"
+#include "platform/platform.h"
 #include "stage/painter.h"
-#include "world/dungeon/thing.h"
+#include "world/dungeon/door.h"
 #include "world/wild.h"
 #include "world/wild_gear.h"
 
@@ -63,8 +64,12 @@ void obj_D_Dungeon_Camera::go(int across, int down)
 
 void obj_D_Dungeon_Camera::onStep()
 {
+  bool wasAtRest = isAtRest();
   approach(placeX, TargetX, 22);
   approach(placeY, TargetY, 15);
+  if (!wasAtRest)
+    for (const obj_D_Dungeon_Portal& portal : all<obj_D_Dungeon_Portal>())
+      if (restsAt(portal)) platform->log("SAÍDA AQUI");
   x = placeX, y = placeY;
   obj_Camera::onStep();
 }
