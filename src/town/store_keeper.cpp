@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr int remarkLasts = 70, poseLasts = 40;
+constexpr int remarkLasts = 30, poseLasts = 40; // and a step for each letter of the remark
 
 }
 
@@ -61,7 +61,7 @@ void obj_Store_Keeper::goOn()
   if (waiting.empty()) return;
   show(std::move(waiting.front()));
   waiting.erase(waiting.begin());
-  goesOn = remarkLasts;
+  goesOn = remarkLasts + int(last.words.size());
 }
 
 void obj_Store_Keeper::show(Remark said)
