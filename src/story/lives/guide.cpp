@@ -59,6 +59,16 @@ void pointAt(Instance* meant, double clearance)
   if (!meant) marker->x = -500;
 }
 
+struct obj_Guide_Sign : Kind<obj_Guide_Sign> { // what E does to her; no ball may hide it
+  obj_Guide_Sign() { depth = -5; }
+  void onDraw(Painter& painter) const override
+  {
+    const auto* maelis = oldest<obj_TutorialMaelis>();
+    if (!maelis || !isMeantByKeys(*maelis)) return;
+    drawPrompt(painter, *maelis, maelis->x, maelis->y + 3, maelis->prompt()); // the panel begins right below
+  }
+};
+
 obj_TutorialMaelis::obj_TutorialMaelis()
 {
   sprite = spr_Guide_idle;
@@ -82,7 +92,6 @@ void obj_TutorialMaelis::advise(std::string_view words, Instance* meant)
 void obj_TutorialMaelis::onDraw(Painter& painter) const
 {
   Kind::onDraw(painter);
-  if (isMeantByKeys(*this)) drawPrompt(painter, *this, x, y + 3, prompt()); // the panel begins right below
   if (advice.empty() || exists<obj_Text>()) return;
   const Scene::View& view = stage->scene().view;
   art::drawCall(painter.picture(), int(x - view.x) - 4, int(y - view.y) - 100, advice);
@@ -402,6 +411,7 @@ const Guest atHome(room_MainRoom, [] {
   bool isNew = awaitsFirstEgg() || (firstEgg >= hasEgg && home < knowsHome);
   if (!session->isPlaying || (!isNew && !dueVisit())) return;
   if (isNew && home < knowsPanel) save->StatsAberto = false; // it would hide her
+  create<obj_Guide_Sign>(0, 0);
   create<obj_TutorialMaelis>(save->StatsAberto ? besidePanel : usual, line).live(isNew ? guideLeads : guideLooksIn);
 });
 
