@@ -23,7 +23,7 @@ constexpr Ailment ailments[] = {
     {Condition::Freeze, "frost", "Frost holds the foe still"},
     {Condition::Poison, "poison", "Poison hurts the foe all the time"},
     {Condition::Paralysis, "paralysis", "Paralysis slows and stops the foe"},
-    {Condition::DataLoss, "data loss", "Data loss lowers the foe's defences"},
+    {Condition::DataLoss, "data loss", "Data loss lowers the foe's defenses"},
     {Condition::LowMemory, "low memory", "With low memory the foe's moves get stuck"},
     {Condition::SevereBurn, "severe burns", "They hurt the foe and weaken its attacks"},
     {Condition::StrongPoison, "strong poison", "It hurts the foe all the time"},

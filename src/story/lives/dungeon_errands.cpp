@@ -164,7 +164,7 @@ Life inHisLoop(Actor& body)
       "I came up here for parts. I am building a device that sets data back to how it began.",
       "And I thought, why carry it all the way home to try it? There's some data right here. Me.",
       "It set me back four seconds. To the moment at which I pressed the button.",
-      "Then my own defences noticed that somebody kept tampering with me, and you have met them.",
+      "Then my own defenses noticed that somebody kept tampering with me, and you have met them.",
       "But do you see what this means? It WORKS! It worked two million times!",
       "Thioplire sent you? He has a file on me? How kind. I have never managed to keep one.",
       "I must get back to my bench before I forget what I did. I didn't write it down, of course.",
