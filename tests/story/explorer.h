@@ -13,6 +13,7 @@
 #include "frame/popups.h"
 #include "story/quests.h"
 #include "story/visiting.h"
+#include "world/land.h"
 
 #include <map>
 #include <set>
@@ -225,7 +226,16 @@ private:
       idle = act() ? 0 : idle + 1;
       notice();
       player.wait();
+      watchWalkers();
     }
+  }
+
+  void watchWalkers()
+  {
+    if (!exists<obj_Land>()) return;
+    for (const story::Actor& actor : all<story::Actor>())
+      if (actor.visible && actor.sprite && actor.sprite->name.ends_with("walk") && isBlocked(feetAt(actor.x, actor.y)))
+        faults.push_back(std::string(actor.sprite->name) + " walks through something");
   }
 
   // False when there is nothing to do and nothing to wait for.

@@ -167,7 +167,7 @@ Life strategist(Actor& body)
   const Duel duel{unchanged, "Not now."};
   bool isOn = false;
   if (ultimateOrganism == ChaosWoken) {
-    me.moveTo(ledgeX + 135, ledgeY + 22);
+    me.moveTo(ledgeX + 135, ledgeY - 14);
     co_await me.until([] { return ultimateOrganism == FionaneMet; });
     co_await walkIn(me, ledgeX, ledgeY);
     isOn = co_await me.say(introduction, duel);

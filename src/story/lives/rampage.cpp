@@ -111,7 +111,7 @@ Act<> confession(Npc& me, Other giant)
       "There was a kitchen with the table laid. Five bowls. One was a little one.",
       "I know how long it takes to build a house. I KNOW that.",
       "And I kept looking round. Even in there. I wanted you to see.");
-  const Spot outOfView{himself.x() + 90, himself.y() + 246};
+  const Spot outOfView{himself.x() + 10, himself.y() + 246}; // where the street lies between the hedges
   const Partner partner(me, outOfView);
   const Spot beside{himself.x() + 60 + partner.reach(), himself.y() + 6};
   co_await partner.goTo(beside, 5);
