@@ -145,11 +145,13 @@ void obj_Vekk_HUNT::spreadGlitch()
     }
 }
 
+bool obj_Vekk_HUNT::isOutOfPlace() const { return isWater(x, y) && species().family != Family::Aquatic; }
+
 void obj_Vekk_HUNT::walkOn()
 {
-  bool swims = isWater(x, y), strolls = haste == 1; // then it keeps to its element
+  bool swims = isWater(x, y), keepsToElement = haste == 1 && !isOutOfPlace();
   auto stops = [&](double across, double down) {
-    return isBlocked(feetAt(x + across, y + down)) || (strolls && isWater(x + across, y + down) != swims);
+    return isBlocked(feetAt(x + across, y + down)) || (keepsToElement && isWater(x + across, y + down) != swims);
   };
   if (hspd != 0 && stops(hspd, 0) && !stops(0, 0)) {
     constexpr int strides = 8;

@@ -86,6 +86,7 @@ private:
   // wild.cpp: the rules, in the order of a step
   void becomeVisible();
   void spreadGlitch();
+  bool isOutOfPlace() const; // in the water, and no swimmer
   void walkOn();
   void approachFood();
   void feed();

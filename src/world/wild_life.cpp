@@ -86,7 +86,7 @@ bool obj_Vekk_HUNT::sleepOn()
     wakeUp();
     return false;
   }
-  asleep = acao == Wild::Idle && !isGlitch() && oneIn(isBedtime ? 3 : 60);
+  asleep = acao == Wild::Idle && !isGlitch() && !isOutOfPlace() && oneIn(isBedtime ? 3 : 60);
   return asleep;
 }
 
