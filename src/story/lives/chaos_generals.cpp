@@ -342,6 +342,7 @@ Act<Outcome> perform(Npc& me, const DungeonLord& lord, const Captive& captive, c
   const Other player = me.other(captive.ID);
   if (!co_await challenge(me, act)) co_return Outcome{};
 
+  me.face(player);
   co_await me.say<2>(captive.speaker(captive.itsLine), rages, captive.cue);
   Outcome outcome = co_await me.battle(captive.foe);
   if (outcome.isLost) co_await me.say(lord.keplarLost);
