@@ -156,8 +156,7 @@ void obj_Put_In_Battle::askToConvert()
        .note = "It will be gone for ever.",
        .yes = "Keep", // what Enter chooses
        .no = "Convert",
-       .picture = spr_Icons,
-       .pictureFrame = double(c.vekk.whole()),
+       .picture = headIn(likenessOf(c).name),
        .onNo = convertIt,
        .isTurned = true, // an arrow to the next creature leads to nothing
        .middle = card.x + card.width / 2 - 4});

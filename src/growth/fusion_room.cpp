@@ -203,8 +203,9 @@ void obj_Needed::onDraw(Painter& painter) const
 {
   Image& view = painter.picture();
   art::Box cell = area();
-  drawCell(view, cell, slot() || isKnown(wanted()) ? speciesIcon(wanted()) : darkShape(wanted()), 0,
-           slot() || isFocused ? Cell::Marked : Cell::Filled);
+  Cell look = slot() || isFocused ? Cell::Marked : Cell::Filled;
+  if (slot()) drawCell(view, cell, headOf(save->slot[slot()]), 0, look);
+  else drawCell(view, cell, isKnown(wanted()) ? speciesIcon(wanted()) : darkShape(wanted()), 0, look);
   int own = slot() ? slot() : unfit();
   std::string level = own ? "Lv" + std::to_string(save->slot[own].level) : "none";
   write(view, cell.x + 13, cell.y + 30, level, {slot() ? gold : notMetColour, Centre});

@@ -15,6 +15,7 @@
 #include "data/sounds/cries.h"
 #include "data/sounds/menus.h"
 #include "frame/choice.h"
+#include "frame/likeness.h"
 #include "frame/menu_room.h"
 #include "frame/motion.h"
 #include "frame/sound_switches.h"
@@ -181,10 +182,9 @@ struct obj_Map_Here : Kind<obj_Map_Here> {
   obj_Map_Here() { depth = -10; }
   void onDraw(Painter& painter) const override
   {
-    Id creature = save->active().vekk;
+    const Creature& own = save->active();
     const Stop& stop = stopIn(mapWithIndex(session->lastMap));
-    if (creature >= 1)
-      art::drawBalloon(painter.picture(), stop.x, stop.y - 13, speciesIcon(creature), art::Thought::Mood);
+    if (own.isCreature()) art::drawBalloon(painter.picture(), stop.x, stop.y - 13, headOf(own), art::Thought::Mood);
   }
 };
 
