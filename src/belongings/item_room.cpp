@@ -168,8 +168,9 @@ struct obj_Receiver : Kind<obj_Receiver, Button> {
     art::Box box = area();
     int right = box.x + box.width - 26;
     art::drawCell(view, {box.x, box.y, 26, 26}, headOf(c));
-    art::write(view, box.x + 32, box.y + 4, shownName(c));
-    art::write(view, right - 6, box.y + 4, "Lv " + std::to_string(c.level), art::asLevelRight);
+    std::string level = "Lv " + std::to_string(c.level);
+    art::write(view, box.x + 32, box.y + 4, art::fitted(shownName(c), right - box.x - 42 - textFont.width(level)));
+    art::write(view, right - 6, box.y + 4, level, art::asLevelRight);
     art::write(view, box.x + 32, box.y + 16, "Holds", art::asLabel);
     art::write(view, right - 6, box.y + 16, held ? held->name : "Nothing", art::asValue);
     const art::Box cell{right, box.y, 26, 26};
