@@ -1,6 +1,7 @@
 #include "town/decorations.h"
 
 #include "art/creatures.h"
+#include "art/decor/decor.h"
 #include "art/signs/signs.h"
 #include "data/pictures/decorations.h"
 #include "data/pictures/effects.h"
@@ -66,11 +67,21 @@ struct obj_First_Furniture : Kind<obj_First_Furniture, Scenery> {
 struct obj_DecoLayer01 : Kind<obj_DecoLayer01, Scenery> {
   obj_DecoLayer01() { sprite = spr_DecoLayer01, depth = 800; }
   void show() override { showLayer(save->DecoLayer01); }
+  void onDraw(Painter& painter) const override
+  {
+    Instance::onDraw(painter);
+    for (Box light : art::decor::lightsOfFurniture(int(frame)))
+      painter.part(*sprite, frame, light, light.left, light.top);
+  }
 };
 
 struct obj_DecoLayer02 : Kind<obj_DecoLayer02, Scenery> {
   obj_DecoLayer02() { sprite = spr_DecoLayer02, depth = 700; }
-  void show() override { showLayer(save->DecoLayer02); }
+  void show() override
+  {
+    showLayer(save->DecoLayer02);
+    if (visible && art::decor::doOrnamentsShine(int(frame))) tint = white;
+  }
 };
 
 struct obj_Deco_CREATOR : Kind<obj_Deco_CREATOR> {

@@ -1,6 +1,7 @@
 // What a home can be furnished with. Each sort is a table in the file of its name; sprites.cpp makes pictures of them.
 #pragma once
 #include "art/creature/figure.h"
+#include "stage/sprite.h"
 
 #include <string_view>
 
@@ -11,6 +12,8 @@ std::string_view wallName(int wall), floorName(int floor), furnitureName(int set
 void drawWall(Canvas& canvas, Image& room, int wall);
 void drawFloor(Canvas& canvas, Image& room, int floor);
 void drawFurniture(Canvas& canvas, Image& room, int set);
+std::vector<::Box> lightsOfFurniture(int set); // the parts of the room that shine in the dark
+bool doOrnamentsShine(int set);
 Image drawShowpiece(Canvas& canvas, int set, int size); // of a set of furniture
 void drawOrnaments(Canvas& canvas, Image& room, int set);
 constexpr int ornamentOnShow = 202; // every set has one of its things at this x, on a short thread

@@ -524,11 +524,37 @@ constexpr Set sets[] = {
     {"Banquet",        {Brown, Gold, Pink},      {{feast, 270}, {pantry, 42}, {armchair, 190}, {armchair, 350}, {barrels, 112}}},
     {"Winter Holiday", {Brown, Red, Yellow},     {{festiveTree, 52}, {presents, 118}, {armchair, 192}, {fireplace, 280}, {teddy, 372}}},
 };
+
+struct Light {
+  Piece* piece;
+  ::Box part; // around its foot
+};
+constexpr Light lights[] = {
+    {lamp, {-17, -76, 18, -48}},
+    {fireplace, {-20, -36, 22, 2}},
+    {fireplace, {-36, -86, 37, -60}}, // candles
+    {cauldron, {-16, -16, 18, 4}},
+    {campfire, {-24, -46, 25, 4}},
+    {television, {-28, -58, 27, -25}},
+    {desk, {-27, -53, 2, -31}},
+    {arcade, {-16, -55, 11, -33}},
+    {arcade, {-20, -73, 20, -59}}, // its sign
+};
 // clang-format on
 
 }
 
 std::string_view furnitureName(int set) { return sets[set].name; }
+
+std::vector<::Box> lightsOfFurniture(int set)
+{
+  std::vector<::Box> all;
+  for (auto [piece, x] : sets[set].pieces)
+    for (const auto& [shines, part] : lights)
+      if (shines == piece)
+        all.push_back({part.left + x, part.top + floorLine, part.right + x, part.bottom + floorLine});
+  return all;
+}
 
 void drawFurniture(Canvas& canvas, Image& room, int number)
 {

@@ -172,12 +172,13 @@ struct Garland {
   int spacing; // pixels from one to the next
   Ramp line;
   int longestThread = 0;
+  bool shines = false;
 };
 
 constexpr Garland garlands[] = {
     {"Bunting", pennant, 22, Cream},
-    {"Fairy Lights", bulb, 17, Green},
-    {"Paper Lanterns", lantern, 45, Brown, 8},
+    {"Fairy Lights", bulb, 17, Green, 0, true},
+    {"Paper Lanterns", lantern, 45, Brown, 8, true},
     {"Moon and Stars", skyThing, 34, Gold, 30},
     {"Ivy", ivy, 15, Green},
     {"Wisteria", wisteria, 19, Brown},
@@ -192,7 +193,7 @@ constexpr Garland garlands[] = {
     {"Sun Catchers", crystal, 27, Gold, 20},
     {"Autumn Garland", autumn, 15, Brown},
     {"Holiday Boughs", bauble, 15, Green},
-    {"Trick or Treat", spook, 39, Dark, 18},
+    {"Trick or Treat", spook, 39, Dark, 18, true},
 };
 
 int heightOfLine(int x) { return 50 + int(17 * std::sin(x % 135 * pi / 135)); }
@@ -200,6 +201,7 @@ int heightOfLine(int x) { return 50 + int(17 * std::sin(x % 135 * pi / 135)); }
 }
 
 std::string_view ornamentName(int set) { return garlands[set].name; }
+bool doOrnamentsShine(int set) { return garlands[set].shines; }
 
 void drawOrnaments(Canvas& canvas, Image& room, int set)
 {
