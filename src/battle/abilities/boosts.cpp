@@ -111,7 +111,7 @@ std::vector<Ability> fromTheStart() {
      {.start = [] { gainByWins(Def); }}},
     {"Might of the Victorious", {653}, "Every battle that it has won adds to its Attack.",
      {.start = [] { gainByRecord(Atk, me->who.vitoria, {double(me->level), 60}, 6000); }}},
-    {"Trial of the Dragon", {201}, "Its Attack grows with its Dragon family points beyond 12000.",
+    {"Trial of the Dragon", {201}, "Its Attack grows with its Dragon family points beyond 12,000.",
      {.start = [] { gainByRecord(Atk, (me->who.dr - 12000) * .05, {.05, 15}, 12 * me->level); }}},
     {"Infinite Wisdom", {126}, "Its Sp.Attack grows with every species registered in the encyclopedia.",
      {.start = [] { gainByRecord(SpAtk, speciesOwned() * 2, {.08, 5}, 800); }}},

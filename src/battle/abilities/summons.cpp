@@ -114,7 +114,7 @@ std::vector<Ability> summons()
      {.hasHit = [] { if (shotStaggers() && percent(20, 2)) afflict(Malware); }}},
     {"Sweet Voice", {599}, "Its song may put a staggered foe to sleep.",
      {.step = [] { if (isStaggered(*foe) && percent(10) && !surges().empty()) afflict(Sleep); }}},
-    {"Tenacity", {535, 573, 627}, "At 60 % of its HP or less, staggering the foe may lower its Attack a little.",
+    {"Tenacity", {535, 573, 627}, "At 60% of its HP or less, staggering the foe may lower its Attack a little.",
      {.step = [] {
         if (!begins(isStaggered(*foe)) || me->health() > .6 || foe->steady || !oneIn(2)) return;
         change(*foe, Atk, -Share{3, 3, 300}.of(untrained(*me, Atk))); }}},
