@@ -91,8 +91,10 @@ TEST(Battle, CommandsAreGivenByKeyAndFinger)
   Fighter& own = duel.own();
   duel.tap(Key::Z);
   EXPECT_EQ(own.state, first);
+  std::swap(own.x, duel.foe().x);
   duel.tap(Key::X); // out of one technique into the other
   EXPECT_EQ(own.state, second);
+  EXPECT_EQ(own.facing, -1) << "at the foe that it has run past";
   own.enter(idle);
   own.hp = own.maxHp;
   duel.tap(Key::Z); // still recharging

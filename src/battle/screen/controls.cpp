@@ -133,6 +133,7 @@ void obj_Command_Button::command()
   }
   if (TimerAtk > 0 || !own.isFree() || own.isBlocking() || (state == jump && !own.mayJump)) return;
   TimerAtk = 100;
+  own.facing = own.x < own.foe->x ? 1 : -1; // it may have run past
   own.enter(state);
   own.timer = Timer::off;
   own.isTold = true;
