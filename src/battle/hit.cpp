@@ -91,9 +91,7 @@ Blow judge(Attack& a, Fighter& target)
 void glanceOff(const Blow& blow)
 {
   showGuard(blow.target, blow.attack);
-  if (!blow.isSpark()) blow.target.hspeed = -3 * blow.target.facing;
   if (blow.attack.isOfSpecial()) blow.hitter.landedBySpecial++; // it spends itself on the guard, too
-  if (blow.melee()) blow.hitter.hspeed = -4 * blow.hitter.facing;
 }
 
 // The clearer the strengths speak for the hitter, the more of them. All together are worth the same; of a stream, most
