@@ -135,7 +135,7 @@ const Boss bosses[] = {
   {.species = 87.1, .when = isSpecial, .might = 0.22, .hpTraining = 400'000},
   {.species = 185.1, .when = beforeTheTower, .might = 0.35, .hpTraining = 430'000},
   {.species = 211, .when = comingFrom<room_Dark_Area>, .might = 1.50, .hpIV = 25, .hpTraining = 200'000},
-  {.species = 633, .when = inDungeon, .might = 1.20, .hpTraining = 1'500'000},
+  {.species = 633, .when = inDungeon, .might = 1.30, .hpTraining = 1'500'000},
   {.species = 749, .when = inDungeon, .might = 0.92, .hpTraining = 1'500'000},
   {.species = 687, .when = inDungeon, .might = 0.54, .hpTraining = 6'500'000},
   {.species = 751, .when = inDungeon, .might = 0.70, .hpTraining = 1'200'000},
