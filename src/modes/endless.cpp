@@ -57,13 +57,11 @@ SpriteRef hallOf(int wavesWon) // another one after each rest stop
   return halls[size_t(wavesWon / WavesTilPrize) % std::size(halls)];
 }
 
-void reachRestStop(EndlessRun& run)
+void takePrize()
 {
-  auto gifts = restStopGifts();
-  run.gift = oneOf(gifts);
-  for (int i = 0; i < run.gift.count; i++) scr_itempick(run.gift.item);
+  const Gift& gift = session->endless->gift;
+  for (int i = 0; i < gift.count; i++) scr_itempick(gift.item);
   save->Money += bitsForEachWave * WavesTilPrize;
-  RoomTransition(Curtain::Back, room_Infinity_PitStop);
 }
 
 std::string findsOf(const battle::obj_Battle_CTRL& wave)
@@ -88,8 +86,10 @@ void afterWave(bool isWon)
   if (!isWon) return endRun();
   EndlessRun& run = *session->endless;
   run.finds = findsOf(*oldest<battle::obj_Battle_CTRL>());
-  if (++run.InfinityWaves % WavesTilPrize == 0) reachRestStop(run);
-  else startWave();
+  run.InfinityWaves++;
+  if (!session->battle->reward) return startWave();
+  takePrize();
+  RoomTransition(Curtain::Back, room_Infinity_PitStop);
 }
 
 }
@@ -113,12 +113,15 @@ bool startEndlessRun()
 void startWave()
 {
   EndlessRun& run = *session->endless;
+  bool leadsToRest = (run.InfinityWaves + 1) % WavesTilPrize == 0;
+  if (leadsToRest) run.gift = oneOf(restStopGifts());
   startBattle({.opponent = nextOpponent(run),
                .BattleBG = hallOf(run.InfinityWaves),
                .BattleMusic = run.BattleMusic,
                .isInfinityMode = true,
                .PreviousRoom = room_Infinity_Mode,
-               .afterwards = afterWave});
+               .afterwards = afterWave,
+               .reward = leadsToRest ? takePrize : nullptr});
 }
 
 void endRun()

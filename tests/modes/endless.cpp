@@ -36,6 +36,9 @@ TEST(Endless, ARunMeetsEverybodyOnceAndRestsEveryFifteenWaves)
     EXPECT_EQ(player.foe().carries[0] != Condition::None, wave > 15);
     EXPECT_TRUE(audio->isPlaying(session->endless->BattleMusic));
     double money = save->Money;
+    player.foe().hp = 0;
+    player.wait();
+    EXPECT_EQ(Unclaimed::addedTo(*save)->Money, money + (wave % 15 ? 0 : 60'000)) << "whoever closes the game now";
     player.knockOut(player.foe());
     if (wave % 15) continue;
     ASSERT_TRUE(player.arrivesIn(room_Infinity_PitStop));
