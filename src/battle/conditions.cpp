@@ -104,6 +104,12 @@ bool isHarmless(Condition what, const Fighter& whose) { return what == Condition
 
 }
 
+bool helpsAgainst(Condition remedy, Condition what)
+{
+  const Rule* rule = ruleOf(remedy);
+  return rule && (what == remedy || what == rule->worse);
+}
+
 void Fighter::wearDown(double damage)
 {
   if (damage <= 0 || fight->isOver || hp <= 1) return;
@@ -127,8 +133,8 @@ bool Fighter::fallIll(Condition what, int forSteps, Source source)
   if (!rule || has(what) || hp <= 0) return false;
   Illness& own = illnesses[source];
   const Rule* before = ruleOf(own.what);
-  auto covers = [&](Condition immunity) { return immunity == what || ruleOf(immunity)->worse == what; };
-  bool isImmune = element == rule->immune || std::ranges::any_of(immunities, covers);
+  auto holds = [&](Condition immunity) { return helpsAgainst(immunity, what); };
+  bool isImmune = element == rule->immune || std::ranges::any_of(immunities, holds);
   bool isFree = !before || before->worse == what;
   if (what != always && (isImmune || !isFree)) return false;
   own = {what, forSteps > 0 ? forSteps : rule->steps};

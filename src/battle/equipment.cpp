@@ -26,26 +26,15 @@ const Armour* armourOn(const Creature& holder)
 }
 bool isArmour(int item) { return !holdersOf(item).empty(); }
 
-// A relic gives no more than the moves and types of a species. What these have besides, force makes up for.
-constexpr struct WeakForm {
-  Id species;
-  double force;
-} weakForms[] = {{577, 1.35}, {580, 1.9}, {634, 1.25}, {635, 1.35}, {637, 1.5}, {658, 1.4}};
-
 constexpr int eatsBelow = 50; // percent of health
 constexpr int curesAfter = 20; // steps: long enough to see what it cures
 
-bool helpsAgainst(Condition what, const ItemHeld& held)
-{
-  using enum Condition;
-  Condition mild = what == SevereBurn ? Burn : what == StrongPoison ? Poison : what;
-  return held.curesAll || mild == held.cures;
-}
+bool isCuredBy(const ItemHeld& held, Condition what) { return held.curesAll || helpsAgainst(held.cures, what); }
 
 bool isCurable(const Fighter& f, const ItemHeld& held)
 {
   return std::ranges::any_of(f.illnesses, [&](const Fighter::Illness& i) {
-    return i.lasted >= curesAfter && i.what != f.always && helpsAgainst(i.what, held);
+    return i.lasted >= curesAfter && i.what != f.always && isCuredBy(held, i.what);
   });
 }
 
@@ -76,14 +65,11 @@ Creature inForm(Creature c, Id form)
   return c;
 }
 
-double forceIn(Id form, const Creature& holder)
+double forceInForm(const Creature& holder)
 {
-  constexpr double forGrown = 1.4; // the moves of the young are made for foes with less health
-  const Item* item = findItem(holder.HeldItem);
-  if (!item || item->held.evolves[0] != form || findSpecies(form)->stage >= Growth::Mega) return 1;
-  auto weak = std::ranges::find(weakForms, form, &WeakForm::species);
-  double force = weak == std::end(weakForms) ? 1 : weak->force;
-  return force * (holder.EvoStage >= int(Growth::Mega) ? forGrown : 1);
+  constexpr double ofGrown = 1.4; // the moves of the young are made for foes with less health
+  if (armourOn(holder) || formInFight(holder) == holder.vekk) return 1;
+  return findItem(holder.HeldItem)->held.force * (holder.EvoStage >= int(Growth::Mega) ? ofGrown : 1);
 }
 
 Strength armourOf(int item, const Strength& of, int keplarLevel)
@@ -116,7 +102,7 @@ void useEquipment(Fighter& f)
   if (heals || (isUsedUp && held.heals > 0)) f.heal(std::floor(f.maxHp * (held.heals + held.feeds) / 100));
   f.hasUsedEquipment |= heals;
   for (const Fighter::Illness& illness : f.illnesses)
-    if (helpsAgainst(illness.what, held)) f.cure(illness.what);
+    if (isCuredBy(held, illness.what)) f.cure(illness.what);
   showItem(f, item->id);
   PlaySoundFX(isUsedUp ? snd_Eat : snd_Star01);
   if (!isUsedUp) return;

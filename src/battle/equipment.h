@@ -10,7 +10,7 @@ struct obj_Vekk_Battle;
 Id formInFight(const Creature&); // its own species, unless what it holds changes it
 bool shinesInFight(const Creature&); // what it holds; relics do so even if they change nobody
 Creature inForm(Creature, Id form); // with the family, attribute and element of that form
-double forceIn(Id form, const Creature& holder); // of its blows there
+double forceInForm(const Creature& holder); // of its blows, as the form of a relic
 
 // Armour adds to the strength of its holder, the more the further the Keplar has come.
 Strength armourOf(int item, const Strength&, int keplarLevel);

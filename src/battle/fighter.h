@@ -134,6 +134,8 @@ struct obj_Player_ULT_SpAtk : Kind<obj_Player_ULT_SpAtk, Attack> {};
 struct obj_Player_ULT_Bomb : Kind<obj_Player_ULT_Bomb, Attack> {};
 struct obj_Player_ULT_BurstAtk : Kind<obj_Player_ULT_BurstAtk, Attack> {};
 
+bool helpsAgainst(Condition remedy, Condition what); // also against its worse kind
+
 struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   Ref<Fighter> foe;
   bool player = true;

@@ -48,6 +48,7 @@ struct ItemHeld {
   bool curesAll = false, curesAlways = false; // without Always it is used up
   Condition cures = Condition::None;
   Id evolves[3] = {}; // fights as one of these, as fits the holder
+  double force = 1; // of that form's blows: a holder keeps its own strength, which may suit them less
 
   bool operator==(const ItemHeld&) const = default;
 };

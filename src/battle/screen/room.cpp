@@ -142,7 +142,7 @@ void obj_Battle_CTRL::evolve()
   }
   weigh();
   for (Fighter* fighter : both) {
-    fighter->might *= forceIn(fighter->id, fighter->who);
+    fighter->might *= forceInForm(fighter->who);
     Strength &all = fighter->strength, more = armourOf(fighter->equipment, all, save->PlayerLv);
     all.attack += more.attack, all.specialAttack += more.specialAttack;
     all.defence += more.defence, all.specialDefence += more.specialDefence;
