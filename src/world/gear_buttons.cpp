@@ -187,7 +187,7 @@ Spot waterNear(Spot aim)
 
 }
 
-// Onto the chosen creature, or where E would look for one. A net goes for whomever E means, a hook for the water.
+// Onto the chosen creature, or where E would look for one. Nets and bombs go for whom E means, a hook for water.
 void obj_Hunt_Gear::onKey(Key key)
 {
   if (!canBeTapped() || (key != Key::G && key != Key::B)) return;
@@ -200,7 +200,8 @@ void obj_Hunt_Gear::onKey(Key key)
   for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
     if (creature.selected && isInView(creature)) aimAt(creature);
   const auto* meant = dynamic_cast<const obj_Vekk_HUNT*>(turned.meant.get());
-  if (meant && gear.hunt.capture > 0) aimAt(*meant);
+  bool isBomb = (gear.hunt.harm > 0 || gear.hunt.holdsSeconds > 0) && !gear.hunt.waits;
+  if (meant && (gear.hunt.capture > 0 || isBomb)) aimAt(*meant);
   if (gear.hunt.fishing > 0) aim = waterNear({turned.aimX, turned.aimY});
   useGear(gear, aim.x, aim.y);
 }

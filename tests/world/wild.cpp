@@ -173,7 +173,7 @@ TEST(Wild, NetsHoldOnlyOrdinaryCreaturesBelowMega)
 
 TEST(Wild, KeysThrowOneNetAtATimeAndFindTheWater)
 {
-  constexpr int net = 60, worm = 256;
+  constexpr int net = 60, worm = 256, bomb = 65;
   Map map;
   oldest<obj_hunt_Camera>()->lookAt(700, 420); // west of the lake
   map.wait(2);
@@ -201,6 +201,13 @@ TEST(Wild, KeysThrowOneNetAtATimeAndFindTheWater)
   EXPECT_EQ(creature.acao, Wild::Captured);
   EXPECT_NE(inFront.acao, Wild::Captured);
   EXPECT_EQ(save->Mitem[net], 8);
+
+  creature.remove();
+  oldest<obj_Use_Key>()->turnTo(inFront);
+  inFront.x += 80;
+  save->Mitem[bomb] = 1;
+  throwGear(2, bomb);
+  EXPECT_GT(inFront.MyDamage, 0) << "E means it, although it is not chosen yet";
 }
 
 TEST(Wild, DataBecomesACreatureInTheFirstFreePlace)
