@@ -34,12 +34,14 @@ Act<> passOnRumour(Npc& me)
 {
   const Other beast = me.other(mougrulID);
   beast.look("b233_lose", 0.4);
-  me.look("d107_idle", 0.4);
-  me.walkBy(30, 0, 3);
   beast.dissolve();
+  me.look("d107_walk", 0.4);
+  co_await me.walkBy(30, 0, 3);
+  me.look("d107_idle", 0.4);
+  me.faceLeft();
   co_await me.say<20>(
-      mougrul("Grrrhh... hhh..."), [self = Other(me)] { self.faceLeft(); }, triumphs,
-      "And STAY off! That was a new tail ribbon!", stands, "Thanks, {name}. I had him exactly where he wanted me.",
+      mougrul("Grrrhh... hhh..."), triumphs, "And STAY off! That was a new tail ribbon!", stands,
+      "Thanks, {name}. I had him exactly where he wanted me.",
       "Now sit. Is it true that you and the professor are after where the Bosses come from?",
       "Because I've seen six this month. Huge, most of them, and not one of them would stop for a chat.",
       "They don't even want anything. I asked this one for three days. He just bit.", whispers,
