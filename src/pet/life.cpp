@@ -121,7 +121,8 @@ bool obj_Vekk::followNeeds()
   double beside = Target->x + (Target->x < x ? reach() : -reach());
   double wall = std::max(0.0, reach() - 20); // where more than its paws would be in it
   if (beside < wall || beside > viewWidth - wall) beside = 2 * Target->x - beside;
-  if (std::abs(beside - x) > kickReach) {
+  double nearer = Target->x > beside ? x - beside : beside - x; // than it need be
+  if (nearer < -kickReach || nearer > std::max(kickReach, reach() * 0.6)) {
     goTo(beside, true);
   } else if (Target->speed() < 4) {
     lado = Target->x < x ? -1 : 1;

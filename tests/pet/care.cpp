@@ -49,7 +49,7 @@ TEST(Care, AnHourTells)
   EXPECT_LT(loved.doente, care::sick);
   EXPECT_GT(neglected.doente, care::sick);
   EXPECT_GT(loved.Friendship, 15); // its moves recharge faster
-  EXPECT_LE(neglected.Friendship, 0);
+  EXPECT_LT(neglected.Friendship, 5); // it plays by itself now and then
   EXPECT_LT(loved.Bored, care::bored);
   EXPECT_GT(neglected.Bored, 50); // it rests longer after each move
 }
