@@ -53,8 +53,9 @@ std::string_view beginning(std::string_view text, int letters)
 
 void NewTextBox(Line line)
 {
-  if (exists<obj_Text>()) create<obj_Text_Queued>(0, 0).line = std::move(line);
-  else create<obj_Text>(0, 0).show(std::move(line));
+  auto* text = oldest<obj_Text>();
+  if (text && !text->isRead) create<obj_Text_Queued>(0, 0).line = std::move(line);
+  else (text ? *text : create<obj_Text>(0, 0)).show(std::move(line));
 }
 
 void guideSays(std::string words)
@@ -78,9 +79,9 @@ void obj_Text::show(Line next)
   words = textFont.wrapped(line.message, art::dialogueWidth);
   int rows = int(std::ranges::count(words, '\n')) + 1;
   growth = growthFor(rows, line.answers);
-  isAboutBits |= line.price > 0;
+  isAboutBits = (isAboutBits && !isRead) || line.price > 0;
   age = 0;
-  areOffered = false;
+  isRead = areOffered = false;
   letters = keepsWords ? int(words.size()) : 0;
   if (auto happens = std::exchange(line.onOpen, nullptr)) happens();
 }
@@ -109,7 +110,8 @@ void obj_Text::readOn()
 void obj_Text::onStep()
 {
   age++;
-  if (!isWhole()) letters += wantsOn ? int(words.size()) : lettersPerStep[std::clamp(save->textSpeed, 0, 3)];
+  if (isRead) remove();
+  else if (!isWhole()) letters += wantsOn ? int(words.size()) : lettersPerStep[std::clamp(save->textSpeed, 0, 3)];
   else if (line.isQuestion()) offerAnswers();
   else if (wantsOn) PlaySoundFX(snd_Page), goOn();
   else if (age >= answersAfter && isAboutToAsk()) goOn();
@@ -131,6 +133,8 @@ void obj_Text::goOn()
   if (auto* next = oldest<obj_Text_Queued>()) {
     show(std::move(next->line));
     next->remove();
+  } else if (exists<obj_Cinematic_CTRL>()) {
+    isRead = true;
   } else {
     remove();
   }
@@ -161,8 +165,8 @@ void obj_Text::offerAnswers()
 
 void obj_Text::answer(int which)
 {
-  Line asked = std::move(line);
-  line.message = asked.message;
+  const Line asked = line;
+  line.answers.clear();
   if (asked.onAnswer && !asked.originInstance.isLost()) asked.onAnswer(which);
   goOn();
   isFresh = true;
@@ -207,7 +211,7 @@ const Image& obj_Text::speakersFace() const
 void obj_Text::onDraw(Painter& painter) const
 {
   art::drawDialogue(painter.picture(), placeOfTalk(), speakersFace(), {line.speaker, wordsSoFar()},
-                    isWhole() && !line.isQuestion(), growth);
+                    isWhole() && !line.isQuestion() && !isRead, growth);
   if (isAboutBits)
     art::drawWallet(painter.picture(), long(save->Money), art::Money::Bits, placeOfTalk().y - growth - 7);
 }

@@ -120,7 +120,11 @@ Effect Npc::arrival()
   return Effect(isQuiet);
 }
 
-bool Npc::Read::isOver(Event event) { return event == Event::Step && !exists<obj_Text>(); }
+bool Npc::Read::isOver(Event event)
+{
+  const auto* text = oldest<obj_Text>();
+  return event == Event::Step && (!text || text->isRead);
+}
 
 void Npc::add(Pose pose)
 {

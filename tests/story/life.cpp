@@ -270,6 +270,26 @@ Life director(Actor& body) // moves somebody who goes half-way
   friendly.leave();
 }
 
+TEST_F(Story, TheBoxStaysBetweenTwoSayings)
+{
+  giver.live([](Actor& body) -> Life {
+    Npc me(body, 23);
+    co_await me.say<1>("One.");
+    me.look("d33_idle");
+    co_await me.say<1>("Two.");
+  });
+  ASSERT_TRUE(player.waitUntil([] { return heard() == "One."; }));
+  for (int taps = 0; heard() != "Two."; taps++) {
+    ASSERT_LT(taps, 20);
+    player.press(20, 20);
+    ASSERT_TRUE(exists<obj_Text>());
+    player.release(20, 20);
+    ASSERT_TRUE(exists<obj_Text>());
+  }
+  read();
+  EXPECT_FALSE(exists<obj_Text>());
+}
+
 TEST_F(Story, CuesComeWithTheirLine)
 {
   create<obj_Vekk_QUEST_NPC>(300, 200).live(director);
