@@ -27,19 +27,6 @@ bool isOpenWater(double x, double y)
   return isWater(x - 20, y) && isWater(x + 20, y) && isWater(x, y - 12) && isWater(x, y + 12);
 }
 
-// A tap there would mean somebody else, too.
-bool isTaken(double x, double y)
-{
-  constexpr double reach = 26, balloon = 22;
-  for (const auto& one : stage->scene().everyone()) {
-    if (one->isGone() || !one->visible || !dynamic_cast<const Usable*>(one.get())) continue;
-    Box body = one->box();
-    if (Box{body.left - reach, body.top - reach - balloon, body.right + reach, body.bottom + reach}.contains(x, y))
-      return true;
-  }
-  return false;
-}
-
 struct obj_Ripple_Maker : Kind<obj_Ripple_Maker> {
   Timer stirs{this, &obj_Ripple_Maker::stir};
 
@@ -52,7 +39,7 @@ struct obj_Ripple_Maker : Kind<obj_Ripple_Maker> {
     const Scene::View& view = stage->scene().view;
     for (int i = 0; i < tries; i++) {
       double x = view.x + randomReal(margin, viewWidth - margin), y = view.y + randomReal(margin, viewHeight - margin);
-      if (isOpenWater(x, y) && !isTaken(x, y)) return void(create<obj_Ripple>(x, y));
+      if (isOpenWater(x, y)) return void(create<obj_Ripple>(x, y));
     }
   }
 };

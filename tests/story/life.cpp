@@ -166,6 +166,17 @@ TEST_F(Story, OfTwoPeopleUnderTwoFingersOneTalks)
   }
 }
 
+TEST_F(Story, WhatLiesBeforeSomebodyIsTakenWithoutATalk)
+{
+  Ref<obj_Wild_Item> find = create<obj_Wild_Item>(giver.x, giver.y - 20);
+  find->ID = stalk;
+  player.tap(giver.x, giver.y - 20), player.wait(2);
+  EXPECT_FALSE(find);
+  EXPECT_FALSE(exists<obj_Text>());
+  tap();
+  EXPECT_TRUE(exists<obj_Text>());
+}
+
 TEST_F(Story, HoldsEveryWayOutUntilItWaitsForThePlayer)
 {
   auto& back = create<obj_Back_Button>(6, 6);

@@ -7,6 +7,7 @@
 #include "world/dungeon/events.h"
 #include "world/dungeon/run.h"
 #include "world/place.h"
+#include "world/ripples.h"
 #include "world/wild_finds.h"
 
 namespace visiting {
@@ -32,7 +33,8 @@ inline bool accost(Player& player, const Instance& somebody) // false: they cann
   auto* camera = oldest<obj_hunt_Camera>();
   if (camera && !camera->Trava_Manual) camera->lookAt(somebody.x, somebody.y);
   player.wait(6);
-  for (obj_Wild_Item& lying : all<obj_Wild_Item>()) lying.remove(); // the finger would take them along
+  for (obj_Wild_Item& lying : all<obj_Wild_Item>()) lying.remove(); // the finger would mean them
+  for (obj_Ripple& fish : all<obj_Ripple>()) fish.remove();
   return player.tap(somebody);
 }
 
