@@ -152,6 +152,7 @@ void obj_ChooseEgg_HUD::onStep()
 void obj_ChooseEgg_HUD::refuse()
 {
   chosenEGG = -1;
+  EggName.clear();
   for (obj_ChooseEgg& egg : all<obj_ChooseEgg>()) egg.isMarked = false;
   oldest<obj_target>()->x = -500;
 }
