@@ -21,6 +21,7 @@
 bool leaveFor(Curtain curtain, RoomRef target)
 {
   if (!RoomTransition(curtain, target)) return false;
+  audio->stop(snd_Train); // it rings out where it has led to, not further on
   stage->scene().persistent = false;
   return true;
 }
@@ -121,10 +122,4 @@ void obj_BG_World_mus::onStep()
   if (audio->isPaused(session->MapMusic)) audio->resume(session->MapMusic);
   for (SoundRef jingle : std::initializer_list<SoundRef>{BGM_Win, BGM_Lose, BGM_ThaerturkTheme, BGM_Lab})
     audio->stop(jingle);
-}
-
-// The trolley rings out beside the track of the place that it led to, but not beside that of the next one.
-void obj_BG_World_mus::onRoomEnd()
-{
-  if (audio->isPlaying(session->MapMusic)) audio->stop(snd_Train);
 }

@@ -43,7 +43,6 @@ void playBesideTrolley(SoundRef track); // of a room, as playRoomTrack does, but
 struct obj_BG_World_mus : Kind<obj_BG_World_mus> {
   obj_BG_World_mus() { visible = false, chooses = 1; }
   void onStep() override;
-  void onRoomEnd() override;
 
 private:
   void choose();

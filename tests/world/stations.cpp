@@ -3,6 +3,7 @@
 #include "data/rooms/battle.h"
 #include "data/rooms/world.h"
 #include "data/sounds/home.h"
+#include "data/sounds/menus.h"
 #include "data/sounds/world.h"
 #include "frame/dialogue.h"
 #include "frame/unclaimed.h"
@@ -184,6 +185,13 @@ TEST(Places, OnlyOneTrackPlaysHoweverHastyTheTraveller)
   ASSERT_TRUE(player.waitFor(room_Boot_Jungle));
   player.wait(3);
   EXPECT_FALSE(audio->isPlaying(BGM_Dina_Plains_day));
+
+  ASSERT_TRUE(player.waitUntil([] { return travelTo(room_Select_Map); }));
+  ASSERT_TRUE(player.waitFor(room_Select_Map));
+  ASSERT_TRUE(player.waitUntil([] { return enterDungeon(17); }));
+  ASSERT_TRUE(player.waitFor(room_D_Dungeon));
+  player.wait(3);
+  EXPECT_FALSE(audio->isPlaying(BGM_BattleSelection_Screen));
 }
 
 TEST(Places, PlayTheTrackOfTheHour)
