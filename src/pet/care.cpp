@@ -46,9 +46,12 @@ double easeOf(double Creature::*need)
   return need == &Creature::Bored ? factorOf(Skill::Playmate, 0.5) : 1;
 }
 
+// Neglect can leave it hundreds below a stranger. It forgives as soon as somebody is kind again.
 void befriend(Creature& c, double points)
 {
+  constexpr double enough = 3; // points of kindness that make up for all of it
   if (points > 0) points *= factorOf(Skill::KindHand, 1.5);
+  if (points > 0 && c.Friendship < 0) c.Friendship *= 1 - std::min(1.0, points / enough);
   c.Friendship = std::min(100.0, c.Friendship + points);
 }
 

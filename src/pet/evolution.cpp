@@ -47,7 +47,7 @@ std::vector<Need> needsOf(const Evolution& way, const Creature& c)
   for (const Evolution::Points& points : way.points)
     if (points.family != Family::None)
       atLeast(Need::Points, points.least, familyPoints(c, points.family), points.family);
-  atLeast(Need::Friendship, way.friendship, c.Friendship);
+  atLeast(Need::Friendship, way.friendship, std::max(0.0, c.Friendship));
   atLeast(Need::Wins, way.wins, c.vitoria);
   if (way.care != Evolution::Any) needs.push_back({.what = Need::Care, .care = way.care, .isMet = isKept(c, way.care)});
   if (way.item) needs.push_back({.what = Need::Item, .least = way.item, .isMet = c.HeldItem == way.item});

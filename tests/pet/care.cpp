@@ -61,6 +61,19 @@ TEST(Care, WhoeverWentOutForLunchFindsItHungryNotDying)
   EXPECT_LT(alone.doente, care::verySick);
 }
 
+TEST(Care, KindnessMakesUpForLongNeglect)
+{
+  Player player;
+  Creature c;
+  Bond bond;
+  c.Friendship = -2000;
+  for (int visits = 0; visits < 5; visits++) {
+    for (int bites = 0; bites < 4; bites++) enjoyMeal(c, Taste::Usual, bond);
+    praise(c, bond);
+  }
+  EXPECT_GT(c.Friendship, 0);
+}
+
 TEST(Birth, EveryEggHatchesWhatItPromises)
 {
   Player player;
