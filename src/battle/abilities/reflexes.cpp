@@ -303,8 +303,9 @@ std::vector<Ability> reflexes()
     {"Emotional Energy", {787}, "Now and then it gains Attack and Sp.Attack: the greater its friendship, the more.",
      {.step = [] {
         if (!each(100)) return;
+        double friendship = std::max(0., me->who.Friendship);
         for (Stat stat : {SpAtk, Atk})
-          change(*me, stat, std::floor(me->player ? 5 * me->who.Friendship : between(me->level, 5 * me->level))); }}},
+          change(*me, stat, std::floor(me->player ? 5 * friendship : between(me->level, 5 * me->level))); }}},
     {"Keen Destiny", {313},
      "After 3 seconds unhurt it shines for 10: its Sp.Attack rises, and both techniques recharge twice as fast.",
      {.step = [] {
