@@ -253,7 +253,7 @@ void obj_Storage::onReleaseAnywhere(Pointer pointer)
 {
   if (pointer.id != finger) return;
   int target = slotAt(pointer.x, pointer.y);
-  if (inHand && target && pointer.isMeant) put(target);
+  if (inHand && target && !stage->isLettingGo()) put(target);
   else letGo();
   finger = -1;
 }

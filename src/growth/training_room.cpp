@@ -24,7 +24,6 @@
 #include "growth/training.h"
 #include "pet/care.h"
 #include "pet/effects.h"
-#include "platform/platform.h"
 #include "stage/painter.h"
 #include "state/inventory.h"
 #include "state/save.h"
@@ -193,8 +192,8 @@ void obj_Training::press()
 void obj_Training::letGo()
 {
   if (!std::exchange(isHeld, false) || !isAiming()) return;
-  if (platform->hasFocus()) return judge();
-  step = 0; // only the window went away: it gathers power anew
+  if (!stage->isLettingGo()) return judge();
+  step = 0; // it gathers power anew
   aim = aimAt(exercise, now, 0);
 }
 

@@ -103,7 +103,7 @@ void obj_Food::onReleaseAnywhere(Pointer pointer)
   if (pointer.id != finger) return;
   finger = -1;
   x = std::min(x, rightEdge() + 10);
-  if (!pointer.isMeant || pointer.y > floorLine + 8) giveBack(); // dropped on the shelf again
+  if (stage->isLettingGo() || pointer.y > floorLine + 8) giveBack(); // dropped on the shelf again
 }
 
 // Without a hand to guide it, the broom visits one dropping after the other.

@@ -243,7 +243,7 @@ void Actor::onRelease(Pointer pointer)
   if (pointer.id != pressedAt.id) return;
   Pointer now = inView(pointer);
   bool isDragged = std::hypot(now.x - pressedAt.x, now.y - pressedAt.y) > dragFrom; // the land goes along
-  if (!std::exchange(pressed, 0) || !pointer.isMeant || isDragged || !listens() || isTapTaken()) return;
+  if (!std::exchange(pressed, 0) || stage->isLettingGo() || isDragged || !listens() || isTapTaken()) return;
   takeTap(); // of two people under two fingers, one talks
   notify(Event::Tap);
 }

@@ -284,7 +284,7 @@ void obj_Decoration_MOVABLE::onPressAnywhere(Pointer pointer)
 void obj_Decoration_MOVABLE::onReleaseAnywhere(Pointer pointer)
 {
   if (pointer.id != finger) return;
-  if (pointer.isMeant) {
+  if (!stage->isLettingGo()) {
     follow(pointer);
     return letGo(isOutOfPlace());
   }

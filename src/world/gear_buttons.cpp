@@ -38,7 +38,7 @@ void obj_Hunt_Tool::onReleaseAnywhere(Pointer pointer)
 {
   if (pointer.id != finger) return;
   remove();
-  if (!pointer.isMeant || topmostAt<Button>(pointer.x, pointer.y) || !isKeplarFree()) return; // put back
+  if (stage->isLettingGo() || topmostAt<Button>(pointer.x, pointer.y) || !isKeplarFree()) return; // put back
   useGear(*findItem(ID), pointer.x, pointer.y);
 }
 

@@ -80,7 +80,7 @@ void obj_Hunt_Pointer::onReleaseAnywhere(Pointer pointer)
 {
   const Scene::View& view = stage->scene().view;
   Place released{pointer.x - view.x, pointer.y - view.y};
-  if (pointer.id != std::exchange(finger, -1) || !pointer.isMeant || isMapCovered(released.x, released.y)) return;
+  if (pointer.id != std::exchange(finger, -1) || stage->isLettingGo() || isMapCovered(released.x, released.y)) return;
   if (std::hypot(released.x - pressed.x, released.y - pressed.y) > stillTap) return;
   tapped = {pointer.x, pointer.y};
 }

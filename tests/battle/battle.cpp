@@ -89,6 +89,9 @@ TEST(Battle, CommandsAreGivenByKeyAndFinger)
 {
   Duel duel;
   Fighter& own = duel.own();
+  duel.press(Key::Z);
+  duel.hand({.kind = InputEvent::LetGo}); // the window went away
+  EXPECT_NE(own.state, first);
   duel.tap(Key::Z);
   EXPECT_EQ(own.state, first);
   std::swap(own.x, duel.foe().x);

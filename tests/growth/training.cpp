@@ -126,9 +126,7 @@ TEST(TrainingRoom, APressThatEndsWithTheWindowIsNoTry)
   for (bool byKey : {false, true}) {
     byKey ? player.press(Key::Space) : player.press(300, 150);
     player.wait(10);
-    player.machine.focused = false;
     player.hand({.kind = InputEvent::LetGo});
-    player.machine.focused = true;
     player.wait(5);
     EXPECT_EQ(training().Step[1], -1) << byKey;
   }

@@ -107,7 +107,7 @@ void obj_Command_Button::onKey(Key key)
 void obj_Command_Button::onKeyUp(Key key)
 {
   if (!isKeyOf(commandOf(ID), key)) return;
-  if (ImClicked && mayAct()) command();
+  if (ImClicked && mayAct() && !stage->isLettingGo()) command();
   ImClicked = false;
 }
 

@@ -129,7 +129,7 @@ void obj_D_Dungeon_Arrow::onKey(Key key)
 
 void obj_D_Dungeon_Arrow::onKeyUp(Key key)
 {
-  if (key == directions[way].arrow && std::exchange(isKeyDown, false) && canBeUsed()) tap();
+  if (key == directions[way].arrow && std::exchange(isKeyDown, false) && canBeUsed() && !stage->isLettingGo()) tap();
 }
 
 void obj_D_Dungeon_Arrow::onDraw(Painter& painter) const
