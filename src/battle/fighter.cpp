@@ -416,9 +416,11 @@ void Fighter::drawRim(Painter& painter) const
 void Fighter::onDraw(Painter& painter) const
 {
   if (!sprite) return;
-  double half = std::max(6., (box().right - box().left) * 0.6), narrower = std::clamp(height() / 10, 0., half - 2);
+  Box body = box();
+  double half = std::max(6., (body.right - body.left) * 0.6), narrower = std::clamp(height() / 10, 0., half - 2);
+  double middle = (body.left + body.right) / 2;
   Colour shade = player && id == foe->id ? 0x80ff0000 : 0x80000000; // red tells the own one from its double
-  if (shadow) painter.ellipse({x - half + narrower, 221, x + half - narrower, 225}, shade);
+  if (shadow) painter.ellipse({middle - half + narrower, 221, middle + half - narrower, 225}, shade);
   Look look{double(facing), 1, 0, ghost ? 0.4 : alpha, tint};
   double shown = pictureFrame(), shiver = fight->hitStop > 0 && isHurt() ? (stage->steps() % 2 ? 1 : -1) : 0;
   if (sunk > 0) {
