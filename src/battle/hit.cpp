@@ -94,6 +94,14 @@ void glanceOff(const Blow& blow)
   if (blow.attack.isOfSpecial()) blow.hitter.landedBySpecial++; // it spends itself on the guard, too
 }
 
+// What helps is meant for techniques that seldom land, and what holds back for fights among equals.
+double craftOf(const Blow& blow)
+{
+  double craft = blow.hitter.craft;
+  if (blow.target.giant) return std::max(craft, 1.);
+  return blow.attack.isOfSpecial() ? std::min(craft, 1.) : craft;
+}
+
 // The clearer the strengths speak for the hitter, the more of them. All together are worth the same; of a stream, most
 // of the worth is in reaching the foe at all. A special hardly fills itself.
 void releaseSpheres(const Blow& blow)
@@ -101,6 +109,7 @@ void releaseSpheres(const Blow& blow)
   auto [attack, defence] = oddsOf(blow);
   int count = blow.isSpark() ? 1 : int(std::ceil(std::clamp((attack - defence) / 3, 1., 6.)));
   double worth = !blow.isSpark() ? 18 : hitsOfMove(blow) == 1 ? 10 : 2.5;
+  if (!blow.target.giant) worth *= craftOf(blow);
   if (blow.attack.isOfSpecial()) worth *= 0.05 / hitsOfMove(blow); // nor if it hits a hundred times
   releaseSpheres(blow.target, blow.hitter, count, worth);
 }
@@ -158,13 +167,8 @@ double damageOf(const Blow& blow)
   double doubled = blow.critical ? 2 : 1;
   if (a.damage > 0) return a.damage * doubled;
   auto [attack, defence] = oddsOf(blow);
-  double craft = blow.hitter.craft, force = attack * forceShare;
-  if (a.isOfSpecial() && !blow.target.giant) craft = std::min(craft, 1.); // what helps blows that seldom land
-  double might = blow.hitter.might * craft;
-  if (blow.target.giant) {
-    force = std::max(force, leastForceAgainst(blow.target));
-    might = std::max(might, 1.); // what holds it back is meant for its equals
-  }
+  double force = attack * forceShare, might = blow.hitter.might * craftOf(blow);
+  if (blow.target.giant) force = std::max(force, leastForceAgainst(blow.target));
   double clean = force * might * attack / (attack + defence);
   double spent = std::pow(1 + hitsOfMove(blow), spending);
   return std::max(1., std::round(clean * ruleOf(a).power / a.weaker / spent)) * doubled;

@@ -104,6 +104,7 @@ TEST(Hit, FillsTheSpecialOfWhoeverStrikesAndDrivesTheOtherBack)
       ring.match(28, 1, 28, 1, 40, 1);
       Fighter &own = isPlayers ? *ring.now.player : *ring.now.opponent, &other = *own.foe;
       own.post = other.post = true;
+      own.craft = 1.5; // its techniques seldom land
       Attack& a = attackOf(own, Strike::burst);
       a.move = move;
       a.x = other.x + 20 * own.facing; // behind it
@@ -111,13 +112,13 @@ TEST(Hit, FillsTheSpecialOfWhoeverStrikesAndDrivesTheOtherBack)
       EXPECT_GT(other.hspeed * own.facing, 0);
       a.remove();
       for (int i = 0; i < 70; ++i) ring.step();
-      EXPECT_NEAR(own.gauge, move == special ? 0.9 : 18, 0.01) << "a special hardly fills itself";
+      EXPECT_NEAR(own.gauge, move == special ? 0.9 : 27, 0.01) << "a special hardly fills itself";
       Attack& hail = attackOf(own, Strike::burst);
       hail.move = move;
       for (int i = 0; move == special && i < 100; ++i) other.takeHit(hail);
       hail.remove();
       for (int i = 0; i < 70; ++i) ring.step();
-      EXPECT_LE(own.gauge, 18) << "however often it hits";
+      EXPECT_LE(own.gauge, 27) << "however often it hits";
       EXPECT_EQ(other.gauge, 0);
     }
 }
