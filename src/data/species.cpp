@@ -754,7 +754,7 @@ constexpr Species table[] = {
      .base = {20, 5, 5, 5, 5, 10}, .voice = 3, .egg = Dark, .wild = {.met = false},
      .pet = {.sadSteps = 20, .play = "walk", .kickFrame = 3}},
     {.id = 273, .name = "Bynquant", .stage = Baby2, .size = 4,
-     .techniques = {Pulverizer}, .base = {20, 3, 6, 10, 5, 16}, .voice = 4, .egg = Dark,
+     .techniques = {Pulverizer}, .base = {20, 3, 6, 10, 5, 16}, .might = 0.9, .voice = 4, .egg = Dark,
      .wild = {.pose = WildLook::Glides}, .pet = {.sadSteps = 20, .kickFrame = 5}},
     {.id = 274, .name = "Readux", .stage = Baby1, .size = 4,
      .base = {20, 5, 5, 5, 5, 10}, .voice = 1, .egg = Beast, .wild = {.met = false},
