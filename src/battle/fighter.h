@@ -155,7 +155,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   bool wantsSpecial = false; // as soon as it can
   double zeal = 1; // how fast its special charges
   double focus = 0; // one of its hits in 16 - focus is critical, one in two at best
-  double might = 1; // of all its blows: a beginner's luck, or a giant's own
+  double might = 1; // of all its blows: by luck, by a relic, or as a giant has it
   double craft = 1; // of its techniques: the might of its species
   bool giant = false; // has so much health that blows take a share of it
 
