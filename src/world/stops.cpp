@@ -15,7 +15,7 @@ const std::vector<Stop>& stops()
       {room_Drive_Savanna, 268, 180, art::Gold, "beast"}, {room_Chrome_Mines, 140, 226, art::Brown, "steel"},
       {room_Link_Ruins, 338, 152, art::Tan, "ring"}, {room_Sewer_Road, 196, 244, art::Steel, "insect"},
       {room_Mecha_Plant, 248, 246, art::Steel, "gear"}, {room_Sizzling_Desert, 288, 128, art::Gold, "light"},
-      {room_Magma_Mountain, 138, 56, art::Red, "fire"}, {room_Net_Ocean, 20, 160, art::Blue, "fish"},
+      {room_Magma_Mountain, 129, 77, art::Red, "fire"}, {room_Net_Ocean, 20, 160, art::Blue, "fish"},
       {room_LogIn_Village, 146, 126, art::Orange, "house"}, {room_Server_City, 320, 212, art::Orange, "star"},
       {room_Puljell_House, 72, 96, art::Green, "dragon"}, {room_Net_Ocean_Deep, 24, 112, art::Blue, "waves"},
       {room_Palette_Amazon, 214, 196, art::Pink, "plant"}, {room_Kernel_Zone, 356, 72, art::Violet, "chip"},
