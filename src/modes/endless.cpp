@@ -76,7 +76,8 @@ std::string findsOf(const battle::obj_Battle_CTRL& wave)
 struct Score final : Unclaimed {
   void claim() const override
   {
-    if (session->endless) enterScore(session->endless->InfinityWaves);
+    const bool isWaveWon = exists<battle::obj_Battle_Finish>() && session->Win; // it counts when the banner has gone
+    if (session->endless) enterScore(session->endless->InfinityWaves + isWaveWon);
   }
 };
 

@@ -38,7 +38,9 @@ TEST(Endless, ARunMeetsEverybodyOnceAndRestsEveryFifteenWaves)
     double money = save->Money;
     player.foe().hp = 0;
     player.wait();
-    EXPECT_EQ(Unclaimed::addedTo(*save)->Money, money + (wave % 15 ? 0 : 60'000)) << "whoever closes the game now";
+    auto closedNow = Unclaimed::addedTo(*save);
+    EXPECT_EQ(closedNow->Money, money + (wave % 15 ? 0 : 60'000));
+    if (int place = placeFor(wave); place > 0) { EXPECT_EQ(closedNow->Leaderboard[place], wave); }
     player.knockOut(player.foe());
     if (wave % 15) continue;
     ASSERT_TRUE(player.arrivesIn(room_Infinity_PitStop));
