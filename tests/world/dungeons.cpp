@@ -1,4 +1,5 @@
 #include "battle/battle.h"
+#include "battle/screen/room.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/story.h"
 #include "data/rooms/world.h"
@@ -245,6 +246,27 @@ TEST(Dungeons, ALostFightLeavesTheGuardOrEndsTheRunWithoutAPrize)
     EXPECT_EQ(&stage->room(), &room_Village_Origins);
     EXPECT_FALSE(session->dungeon);
   }
+}
+
+TEST(Dungeons, WhoeverClosesTheGameOnceTheBossHasFallenKeepsThePrize)
+{
+  Climber player(true);
+  player.beginOn(17, 4);
+  auto charms = [] { return Unclaimed::addedTo(*save)->Mitem[dungeonCharm]; };
+  player.tap(Key::E), player.tap(Key::E);
+  ASSERT_TRUE(player.waitFor(room_Battle));
+  player.wait(100);
+  EXPECT_EQ(charms(), 0);
+  battle::fight->opponent->hp = 0;
+  ASSERT_TRUE(player.waitUntil([] { return exists<battle::obj_Win_Lose_HUD>(); }));
+  EXPECT_GE(charms(), 1);
+  player.accept();
+  ASSERT_TRUE(player.waitFor(room_D_Dungeon));
+  player.wait(60);
+  EXPECT_GE(charms(), 1);
+  player.tap<obj_Dungeon_Prize_Chest>();
+  ASSERT_TRUE(player.waitUntil([] { return exists<obj_Dungeon_Complete_HUD>(); }));
+  EXPECT_EQ(charms(), save->Mitem[dungeonCharm]);
 }
 
 TEST(Dungeons, NoSlipOfTheFingerEndsARun)

@@ -12,7 +12,9 @@
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
+#include "state/inventory.h"
 #include "state/quests.h"
+#include "state/session.h"
 #include "state/skills.h"
 #include "world/dungeon/floor.h"
 #include "world/dungeon/moving.h"
@@ -89,10 +91,23 @@ obj_Dungeon_Prize_Chest::obj_Dungeon_Prize_Chest()
   shadow = 26;
 }
 
+static std::vector<Gift> drawPrizes()
+{
+  return {oneOf(chestPrizes(dungeonRun().D_DungID)), {dungeonCharm, randomWhole(1, 3) + knows(Skill::Charmer)}};
+}
+
 void obj_Dungeon_Prize_Chest::yield()
 {
-  give({oneOf(chestPrizes(dungeonRun().D_DungID)), {dungeonCharm, randomWhole(1, 3) + knows(Skill::Charmer)}});
+  give(drawPrizes());
   PlaySoundFX(snd_Dungeon_Prize);
+}
+
+void obj_Dungeon_Prize_Chest::claim() const
+{
+  const bool hasGuardFallen = guard && !guard->isThere() && session->Win; // the result of that fight may still be shown
+  if (frame == opened || !(isEarned || hasGuardFallen)) return;
+  for (const Gift& gift : drawPrizes())
+    for (int i = 0; i < gift.count; i++) scr_itempick(gift.item);
 }
 
 void obj_Dungeon_Prize_Chest::onDraw(Painter& painter) const

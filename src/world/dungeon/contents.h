@@ -1,5 +1,6 @@
 // What a cell can hold.
 #pragma once
+#include "frame/unclaimed.h"
 #include "world/dungeon/plan.h"
 #include "world/dungeon/thing.h"
 #include "world/wild.h"
@@ -25,7 +26,8 @@ private:
   void yield() override;
 };
 
-struct obj_Dungeon_Prize_Chest : Kind<obj_Dungeon_Prize_Chest, Dungeon_Box> {
+struct obj_Dungeon_Prize_Chest : Kind<obj_Dungeon_Prize_Chest, Dungeon_Box>, Unclaimed {
+  Ref<obj_Vekk_HUNT> guard;
   bool isEarned = false;
   obj_Dungeon_Prize_Chest();
   std::string_view prompt() const override { return isEarned ? Dungeon_Box::prompt() : ""; }
@@ -33,6 +35,7 @@ struct obj_Dungeon_Prize_Chest : Kind<obj_Dungeon_Prize_Chest, Dungeon_Box> {
 
 private:
   void yield() override;
+  void claim() const override;
 };
 
 struct obj_Hatchery : Kind<obj_Hatchery, Dungeon_Thing> { // gives the data of a baby, once

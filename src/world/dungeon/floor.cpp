@@ -62,8 +62,7 @@ void fill(const CellPlan& cell, double left, double top)
     break;
   case CellKind::Boss:
     if (cell.dwellers.empty()) break;
-    oldest<D_Dungeon_CTRL>()->boss = create_dungeon_oponent(cell.dwellers[0], x, top + 200);
-    create<obj_Dungeon_Prize_Chest>(x, top + 110);
+    create<obj_Dungeon_Prize_Chest>(x, top + 110).guard = create_dungeon_oponent(cell.dwellers[0], x, top + 200);
     break;
   default: placeDwellers(cell, left, top, isFallen);
   }
@@ -180,9 +179,10 @@ void D_Dungeon_CTRL::comeBackFromFight()
     if (save->Mitem[item] > before) run.remember({item, save->Mitem[item] - before});
     item++;
   }
-  if (!boss || boss->isThere()) return; // it was somebody else
+  auto* prize = oldest<obj_Dungeon_Prize_Chest>();
+  if (!prize || !prize->guard || prize->guard->isThere()) return; // it was somebody else
   isFailed = !session->Win;
-  oldest<obj_Dungeon_Prize_Chest>()->isEarned = session->Win;
+  prize->isEarned = session->Win;
 }
 
 void D_Dungeon_CTRL::onStep()

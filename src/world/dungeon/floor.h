@@ -5,7 +5,6 @@
 
 // Watches over a floor: its creatures, the fights that leave from it, and whether it is cleared.
 struct D_Dungeon_CTRL : Kind<D_Dungeon_CTRL> {
-  Ref<obj_Vekk_HUNT> boss;
   std::vector<AnyRef> visitors; // whom the story has sent
 
   D_Dungeon_CTRL() { visible = false; }
