@@ -40,7 +40,7 @@ Life hunterInTheAshes(Actor& body)
       "Up! They have gone to ground, and I know where. I shall follow them to the very top!", onGuard,
       "It is called Ogre Domain. One hundred floors, and each worse tempered than the last.",
       "I shall drop a few blades on every stair. We shall see what arrives.",
-      "Come after me, Keplar, when {pet} is as strong as it can be. Bring all the medicine you can lift.",
+      "Follow me when {pet} is at its strongest. Bring medicine, and hours: whoever breaks off begins at the bottom.",
       "There: I have scratched it on your map of the island. Forgive the hole.");
   ogreHunter = HunterBeaten;
   me.leave();
