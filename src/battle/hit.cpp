@@ -171,7 +171,8 @@ double damageOf(const Blow& blow)
   if (blow.target.giant) force = std::max(force, leastForceAgainst(blow.target));
   double clean = force * might * attack / (attack + defence);
   double spent = std::pow(1 + hitsOfMove(blow), spending);
-  return std::max(1., std::round(clean * ruleOf(a).power / a.weaker / spent)) * doubled;
+  double least = blow.isSpark() && hitsOfMove(blow) > 0 ? 0 : 1; // a breath is felt as a whole
+  return std::max(least, std::round(clean * ruleOf(a).power / a.weaker / spent)) * doubled;
 }
 
 bool isGiant(const Fighter& f)

@@ -73,6 +73,18 @@ TEST(Hit, TakesWhatTheStrengthsSay)
   EXPECT_FALSE(isGiant(mega)) << "however well it is trained";
 }
 
+TEST(Hit, AWeakBreathTakesOneOfAHatchlingsHealthNotOneForEverySpark)
+{
+  Ring ring;
+  ring.match(276, 1, 276, 1, 1, 1);
+  Fighter &own = *ring.now.player, &other = *ring.now.opponent;
+  own.might = 0.25;
+  Attack& spark = attackOf(own, Strike::stream);
+  spark.move = first;
+  for (int i = 0; i < 4; ++i) other.takeHit(spark);
+  EXPECT_EQ(other.hp, other.maxHp - 1);
+}
+
 TEST(Hit, ASpecialLeavesSomethingOfAnEqualThatWasWell)
 {
   Ring ring;
