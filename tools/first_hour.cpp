@@ -22,8 +22,7 @@ constexpr Aim aims[] = {
     {"new map", &FirstHour::secondMap, 45},    {"hungry", &FirstHour::hungry, 6, true},
     {"waiting", &FirstHour::waiting, 6, true},
 };
-// Of the first six fights. Now and then somebody has bad luck, so the usual number holds for all of them together.
-constexpr int leastWins = 4, usualWins = 5, mostSecondsEach = 40;
+constexpr int leastWins = 5, mostSecondsEach = 40; // of the first six fights
 
 bool tell(const FirstHour& diary, Temper temper) // false: an aim is missed
 {
@@ -63,23 +62,19 @@ int main(int count, char** words)
   for (const Aim& aim : aims) std::printf("%9s ", aim.name);
   std::printf("  at home   first fights, seconds (lost)\n        aim");
   for (const Aim& aim : aims) std::printf("%5d min ", aim.mostMinutes);
-  std::printf("            %d won, at most %d s on average\n", usualWins, mostSecondsEach);
+  std::printf("            %d won, at most %d s on average\n", leastWins, mostSecondsEach);
 
   bool holds = true;
-  int wins = 0, fights = 0; // of the eager ones
   for (Temper temper : tempers)
     for (uint64_t seed = first; seed <= last; seed++) try {
         std::printf("%-7s%4d", temper == Temper::Eager ? "eager" : "homely", int(seed));
         FirstHour diary = playFirstHour({.seed = seed, .pictures = pictures}, temper);
         holds &= tell(diary, temper);
-        for (auto [isWon, steps] : diary.firstSix())
-          if (temper == Temper::Eager) wins += isWon, fights++;
         if (tempers.size() == 1) std::fputs(diary.read.c_str(), stdout);
       } catch (const Stuck& stuck) {
         std::printf("  %s\n", stuck.what());
         holds = false;
       }
-  if (wins * 6 < fights * usualWins) std::printf("Only %d of %d first fights are won.\n", wins, fights), holds = false;
   std::puts(holds ? "The first hour is as it should be." : "The first hour MISSES AN AIM.");
   return holds ? 0 : 1;
 }
