@@ -177,7 +177,7 @@ Gain payGains(const BattleRequest& request, bool isWon)
   gain.xp = int(lesson * exampleFor(own) * boost);
   gain.levels = gainExperience(own, gain.xp);
   gain.friendship = isWon && own.Friendship < 100 ? 1 : 0;
-  own.Friendship = std::min(100., own.Friendship + gain.friendship);
+  befriend(own, gain.friendship);
   gain.keplarXp = isWon ? foe.level + 5 * foe.EvoStage : 2;
   save->PlayerXp += gain.keplarXp;
   while (save->PlayerXp >= save->PlayerXpMax) {

@@ -144,7 +144,7 @@ Gain reward(Creature& c, const Exercise& exercise, Result result)
     gain.after = std::round(points * experiencePerPoint);
     gain.levels = gainExperience(c, gain.after);
   }
-  c.Friendship = std::min(100.0, c.Friendship + result.points / 9.0);
+  befriend(c, result.points / 9.0);
   gain.isHurt = result.points == 0 && randomReal(0, 100) < c.chanceToHurt; // it fell over its own feet
   if (gain.isHurt) c.machucado += 1;
   recompute(c);

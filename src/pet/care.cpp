@@ -2,6 +2,7 @@
 
 #include "data/species.h"
 #include "stage/chance.h"
+#include "state/growth.h"
 #include "state/skills.h"
 
 #include <algorithm>
@@ -46,14 +47,7 @@ double easeOf(double Creature::*need)
   return need == &Creature::Bored ? factorOf(Skill::Playmate, 0.5) : 1;
 }
 
-// Neglect can leave it hundreds below a stranger. It forgives as soon as somebody is kind again.
-void befriend(Creature& c, double points)
-{
-  constexpr double enough = 3; // points of kindness that make up for all of it
-  if (points > 0) points *= factorOf(Skill::KindHand, 1.5);
-  if (points > 0 && c.Friendship < 0) c.Friendship *= 1 - std::min(1.0, points / enough);
-  c.Friendship = std::min(100.0, c.Friendship + points);
-}
+void endear(Creature& c, double points) { befriend(c, points * factorOf(Skill::KindHand, 1.5)); }
 
 }
 
@@ -107,14 +101,14 @@ void Bond::pass()
 
 void stroke(Creature& c, Bond& bond)
 {
-  befriend(c, 0.4 * (1 - bond.petted));
+  endear(c, 0.4 * (1 - bond.petted));
   c.Bored = std::max(0.0, c.Bored - 3 * (1 - bond.petted));
   bond.petted = std::min(1.0, bond.petted + 0.25);
 }
 
 void praise(Creature& c, Bond& bond)
 {
-  befriend(c, 0.2 + 2.3 * bond.pride);
+  endear(c, 0.2 + 2.3 * bond.pride);
   bond.pride = 0;
 }
 
@@ -123,14 +117,14 @@ bool takeScolding(Creature& c, Bond& bond)
 {
   bool isDeserved = bond.mischief > 0;
   bond.mischief = 0;
-  if (isDeserved) befriend(c, 4), c.Pacience = std::min(c.MaxPacience, c.Pacience + 1);
+  if (isDeserved) endear(c, 4), c.Pacience = std::min(c.MaxPacience, c.Pacience + 1);
   else tryPatience(c);
   return isDeserved;
 }
 
 void enjoyPlay(Creature& c, Bond& bond)
 {
-  befriend(c, 0.3);
+  endear(c, 0.3);
   c.Bored = std::max(0.0, c.Bored - 12);
   c.fome += 0.5;
   bond.pride = std::min(1.0, bond.pride + 0.35);
@@ -139,6 +133,7 @@ void enjoyPlay(Creature& c, Bond& bond)
 void enjoyMeal(Creature& c, Taste taste, Bond& bond)
 {
   c.Belly += 12;
-  befriend(c, taste == Taste::Loved ? 2 : taste == Taste::Hated ? -1 : 0.5);
+  if (taste == Taste::Hated) befriend(c, -1);
+  else endear(c, taste == Taste::Loved ? 2 : 0.5);
   bond.pride = std::min(1.0, bond.pride + 0.25);
 }

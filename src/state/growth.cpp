@@ -37,6 +37,13 @@ double& familyPoints(Creature& c, Family family)
 
 double familyPoints(const Creature& c, Family family) { return familyPoints(const_cast<Creature&>(c), family); }
 
+void befriend(Creature& c, double points)
+{
+  constexpr double enough = 3; // points of kindness that make up for all of it
+  if (points > 0 && c.Friendship < 0) c.Friendship *= 1 - std::min(1.0, points / enough);
+  c.Friendship = std::min(100.0, c.Friendship + points);
+}
+
 void become(Creature& c, const Species& species)
 {
   if (c.VekkName.empty() || c.VekkName == c.OGName) c.VekkName = species.name; // nicknames stay

@@ -104,7 +104,7 @@ void takeIn(Creature& c, const ItemUse& use)
   c.fome = std::max(0.0, c.fome + use.hunger);
   c.Bored = std::max(0.0, c.Bored + use.bored);
   c.Energy = std::min(100.0, c.Energy + use.energy);
-  c.Friendship = std::min(100.0, c.Friendship + use.friendship);
+  befriend(c, use.friendship);
   c.Pacience = std::min(c.MaxPacience, c.Pacience + use.patience);
   c.lifespan += use.lifespan;
   if (use.healsInjury) c.machucado = 0;

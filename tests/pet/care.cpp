@@ -1,5 +1,6 @@
 // What becomes of a creature, by how it came into the world and how it is kept.
 #include "pet/care.h"
+#include "battle/rewards.h"
 #include "data/eggs.h"
 #include "data/rooms/home.h"
 #include "pet/birth.h"
@@ -64,13 +65,17 @@ TEST(Care, WhoeverWentOutForLunchFindsItHungryNotDying)
 TEST(Care, KindnessMakesUpForLongNeglect)
 {
   Player player;
-  Creature c;
+  Creature& c = save->active();
   Bond bond;
   c.Friendship = -2000;
   for (int visits = 0; visits < 5; visits++) {
     for (int bites = 0; bites < 4; bites++) enjoyMeal(c, Taste::Usual, bond);
     praise(c, bond);
   }
+  EXPECT_GT(c.Friendship, 0);
+
+  c.Friendship = -2000;
+  for (int wins = 0; wins < 20; wins++) battle::payGains({.opponent = challengeOpponent(2, 1)}, true);
   EXPECT_GT(c.Friendship, 0);
 }
 
