@@ -161,7 +161,7 @@ Act<> hatchTogether(obj_TutorialMaelis& maelis)
   co_await me.until(isFree);
   firstEgg.reach(hasHatchling);
   me.look("spr_Guide_idle", 0.4);
-  co_await me.say<1>("{pet}! Yes. It has the face of a {pet}.");
+  co_await me.say<1>("{pet}! Yes. No other name would go with that face.");
 }
 
 // What the first day has shown. Each step counts as soon as its deed is done, so that a break repeats nothing.
