@@ -38,7 +38,7 @@ std::string whyNoBattle()
 {
   const Creature& own = save->active();
   if (!own.isCreature()) return own.isEgg() ? "An egg cannot fight." : "You have no creature to fight with.";
-  if (own.hp < 1) return own.VekkName + " is worn out and needs rest first.";
+  if (own.hp < 1) return own.VekkName + " is worn out and needs rest at home.";
   return "";
 }
 
