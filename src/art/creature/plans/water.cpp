@@ -28,8 +28,10 @@ void drawFins(Figure& fig, const Frame& body)
     int surface = fig.newSurface(0.3);
     Frame half = body.half(side);
     Vec3 root = half.at(-0.1, -0.35, 0.8), low = half.at(-0.1, -1.25 + raised, 1.4);
+    Vec3 rear = half.at(-0.75, -0.9 + raised, 1.55);
+    low.y = std::max(low.y, 0.0), rear.y = std::max(rear.y, 0.0); // above the ground
     fig.triangle({half.at(0.5, -0.35, 0.8), 0.9}, {low, 0.6}, {root, 0.3}, fig.membrane(side), surface);
-    fig.triangle({root, 0.2}, {low, 0.4}, {half.at(-0.75, -0.9 + raised, 1.55), 0.8}, fig.membrane(side), surface);
+    fig.triangle({root, 0.2}, {low, 0.4}, {rear, 0.8}, fig.membrane(side), surface);
   }
 }
 
@@ -51,7 +53,8 @@ void drawFish(Figure& fig)
   const Proportions& size = fig.body.size;
   const Pose& pose = fig.pose;
   Frame body{.origin = {0, size.leg + size.hips + pose.wave() * 0.7, 0}, .scale = size.hips};
-  body = body.pitched(pose.lean);
+  double pitch = pose.lean * -0.6; // it leans forward as a whole
+  body = body.pitched(pitch);
   Material skin = fig.skinWithBelly(unit({0.2, -1, 0}), 0.15);
   fig.setLine(HeadSurface, 0.5); // the whole fish is a head
   fig.ellipsoid(body, {1.35, 1 - pose.crouch * 0.1, 0.85}, skin, HeadSurface);
@@ -61,7 +64,7 @@ void drawFish(Figure& fig)
   if (fig.body.armour >= FullArmour)
     fig.ellipsoid(body, {1.42, 1.06, 0.92}, fig.shell({0.2, 1, 0}, 0.25, 0.14), HeadSurface);
   fig.noteFace(body);
-  drawFishFace(fig, body, headFrame(fig, body.at(0.55, 0), pose.headUp * 0.5 + pose.lean, fig.body.headTurn * 0.6));
+  drawFishFace(fig, body, headFrame(fig, body.at(0.55, 0), pose.headUp * 0.5 + pitch, fig.body.headTurn * 0.6));
 }
 
 void drawCrab(Figure& fig)
