@@ -99,10 +99,10 @@ TEST(CreaturePictures, ShareOneBodyAndNothingIsCutOff)
   }
 }
 
-TEST(CreaturePictures, StandOnTheGroundWithTailsAndHands)
+TEST(CreaturePictures, StandOnTheGroundWithTailsHandsAndSpears)
 {
   for (const Species& species : allSpecies())
-    for (const char* action : {"idle", "walk"}) {
+    for (const char* action : {"idle", "walk", "sleep"}) {
       const Sprite& sprite = creaturePicture(species.id, action);
       const Frame& drawn = sprite.picture(4);
       EXPECT_LE(drawn.top + drawn.image.height - sprite.origin.y, 12) << sprite.name;

@@ -84,6 +84,7 @@ void drawSword(Figure& fig, const Frame& hand, Side side)
 void drawPole(Figure& fig, const Frame& hand, Side side, bool spear)
 {
   Frame pole = weaponFrame(fig, hand, 0.22);
+  pole.origin.y = std::max(pole.origin.y, pole.forward.y * 6.4 * pole.scale); // stands on the ground beside a low hand
   fig.capsule(pole, {-6.4, 0, 0, 0.36}, {7.2, 0, 0, 0.36}, spear ? fig.armour(side) : matte(Brown, side), 0.3);
   if (spear) return drawSteel(fig, pole, 7.2, 10.6, 1, side);
   fig.ball(pole, {8.1, 0, 0, 1.4}, glossy(fig.accent(side.shade + 1)), 0.4);
