@@ -23,7 +23,7 @@
 
 namespace {
 
-constexpr int hoppingGaesel = 632, grinningPumpkin = 634, pumpkinFamily = 635, whisperingGravestone = 637, gaesel = 266;
+constexpr int hoppingGaesel = 632, whisperingGravestone = 637, gaesel = 266;
 
 Decorations& layout() { return session->decorations; }
 
@@ -225,8 +225,7 @@ void obj_Decoration::onStep() { gravity = y < decorationLine ? 1 : 0; }
 
 void obj_Decoration::onStepEnd()
 {
-  bool hasCandle = MyID == grinningPumpkin || MyID == pumpkinFamily;
-  tint = hasCandle ? white : roomLight();
+  tint = art::decor::doesShine(MyID) ? white : roomLight();
   if (y <= decorationLine - 5 || gravity == 0) return;
   y = decorationLine, vspeed = gravity = 0;
   PlaySoundFX(snd_ItemDrop);

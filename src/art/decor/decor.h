@@ -23,8 +23,10 @@ struct Decoration {
   void (*draw)(Canvas& canvas); // standing on the origin
   double zoom = 1.3;
   double sway = 0; // to either side, in radians
+  bool shines = false; // in the dark
 };
 extern const std::vector<Decoration> plants, stones;
+bool doesShine(int item);
 
 // These are no work of the easel alone: somebody sits for them.
 Image drawStatue(Figure& figure, int item); // empty for all other items

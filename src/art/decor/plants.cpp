@@ -340,8 +340,8 @@ const std::vector<Decoration> plants = {
     {121, pine, 1.5},
     {203, cherry, 1.6},
     {204, willow, 1.6},
-    {634, [](Canvas& c) { pumpkin(c, {}, 13); }},
-    {635, pumpkins},
+    {.item = 634, .draw = [](Canvas& c) { pumpkin(c, {}, 13); }, .shines = true},
+    {.item = 635, .draw = pumpkins, .shines = true},
     {636, ghostTree, 2.6, breeze},
 };
 

@@ -118,6 +118,13 @@ void paintWisp(Image& picture, int frame)
 }
 
 }
+
+bool doesShine(int item)
+{
+  const Decoration* decoration = decorationOf(item);
+  return decoration && decoration->shines;
+}
+
 }
 
 using namespace art::decor;

@@ -245,7 +245,7 @@ const std::vector<Decoration> stones = {
     {125, sittingStone},
     {126, prop<drawIceCrystals>, 1.5},
     {127, sandBoulder},
-    {128, lavaRock},
+    {.item = 128, .draw = lavaRock, .shines = true},
     {129, iceBlock},
     {130, stoneArch, 1.5},
     {131, starRock},
