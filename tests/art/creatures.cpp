@@ -2,6 +2,7 @@
 #include "art/creature/choices.h"
 #include "art/creature/names.h"
 #include "art/easel.h"
+#include "art/paint/cutout.h"
 #include "art/scene/landscape.h"
 
 #include <gtest/gtest.h>
@@ -107,6 +108,17 @@ TEST(CreaturePictures, StandOnTheGroundWithTailsHandsAndSpears)
       const Frame& drawn = sprite.picture(4);
       EXPECT_LE(drawn.top + drawn.image.height - sprite.origin.y, 12) << sprite.name;
     }
+}
+
+TEST(CreaturePictures, EndWithoutSpecksBeyondThinTips)
+{
+  auto drawn = [](double radius) {
+    art::Canvas canvas;
+    canvas.ball({{0.5, 0.5, 0}, radius}, art::matte(art::Red), 1);
+    return art::cutOut(canvas).image.pixels;
+  };
+  EXPECT_EQ(std::ranges::count(drawn(0.4), 0u), std::ssize(drawn(0.4)));
+  EXPECT_NE(std::ranges::count(drawn(1.5), 0u), std::ssize(drawn(1.5)));
 }
 
 TEST(CreaturePictures, KeepFoldedWingsFoldedOnAWalk)

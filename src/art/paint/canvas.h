@@ -77,6 +77,7 @@ public:
 private:
   struct RowPainter;
   bool clip(Range<double> across, Range<double> up, Range<int>& x, Range<int>& y);
+  void removeSpecks(int y);
   void flattenLight(int y);
   int commonTone(int cell) const;
   void writeRow(Image& target, int y, int left, int top) const;

@@ -9,6 +9,17 @@ constexpr int above = -Canvas::width, below = Canvas::width; // neighbouring cel
 constexpr int neighbours[] = {below, 1, -1, above};
 }
 
+// Pixels that touch no other: tips thinner than a pixel leave them.
+void Canvas::removeSpecks(int y)
+{
+  uint32_t* ink = &inks[y * width];
+  for (int x = rowColumns[y].from; x <= rowColumns[y].to; x++) {
+    uint32_t around = ink[x - 1] | ink[x + 1];
+    for (int row : {above, below}) around |= ink[x + row - 1] | ink[x + row] | ink[x + row + 1];
+    if (!around) ink[x] = 0;
+  }
+}
+
 // Averages the light with the neighbours on the same surface, darkens what lies just under a nearer
 // surface, and cuts the result into tones.
 ART_WIDE void Canvas::flattenLight(int y)
@@ -81,6 +92,7 @@ ART_WIDE void Canvas::writeRow(Image& target, int y, int left, int top) const
 void Canvas::develop(Image& target, int x, int y)
 {
   if (rows.from > rows.to) return;
+  for (int row = rows.from; row <= rows.to; row++) removeSpecks(row);
   for (int row = rows.from; row <= rows.to; row++) flattenLight(row);
   int left = x - groundX, top = y - groundY;
   for (int row = rows.from - 1; row <= rows.to + 1; row++) writeRow(target, row, left, top);

@@ -70,6 +70,7 @@ void drawBatEar(Figure& fig, const Frame& half, Side side, double size)
   Vec3 front = half.at(0.1, 0.75, 0.4), back = half.at(-0.6, 0.4, 0.8), tip = half.at(-0.6, 1.9 * size, 1.1);
   Vec3 nearer = fig.towardsViewer() * 0.3;
   fig.triangle({front, 0.3}, {tip, 0.8}, {back, 0.8}, fig.main(side), surface);
+  fig.capsule({mix(front, back, 0.4), 0.4}, {tip, 0.1}, fig.main(side), surface); // seen edge-on, too
   fig.triangle({mix(front, back, 0.15) + nearer}, {mix(tip, front, 0.25) + nearer}, {mix(front, back, 0.6) + nearer},
                fig.accent(side), surface);
 }
