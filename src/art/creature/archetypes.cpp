@@ -101,7 +101,7 @@ const std::vector<Archetype> insects = {
   {"mantis", always, Insect, {Feelers, Scythes, InsectWings * 13, {Lean, 0.85}, {Stature, 0.96}, {ArmLength, 10},
     Scale{.hips = 0.85}}},
   {"beetle", always, Insect, {BeetleHorn * 1.2, Shell, {Stature, 0.8}}},
-  {"butterfly", always, Insect, {RoundHead, Feelers, ButterflyWings * 17, {Lean, 0.6},
+  {"butterfly", always, Insect, {RoundHead, Feelers, ButterflyWings * 17, {Lean, 0.6}, {Stature, 0.84},
     Scale{.head = 1.05, .hips = 0.7, .chest = 0.85}}},
   {"scorpion", always, Insect, {Pincers, ScorpionTail, {Stature, 0.88}, {ArmLength, 8},
     Scale{.head = 0.8, .tail = 1.46}}},
