@@ -278,6 +278,19 @@ TEST(HastyHands, BeginNothingBelowATalk)
   }
 }
 
+TEST(HastyHands, ADoubleTapIsOneAnswer)
+{
+  Player player(room_options); // "Creatures grow old" lies below "No"
+  const double before = save->AgeEnabled;
+  ask({.title = "Well?", .words = ""});
+  player.read();
+  for (int taps = 0; taps < 2; taps++) player.tap(rightAnswer.x, rightAnswer.y), player.wait(3);
+  EXPECT_FALSE(Popup::top());
+  EXPECT_EQ(save->AgeEnabled, before);
+  player.wait(5), player.tap(rightAnswer.x, rightAnswer.y);
+  EXPECT_NE(save->AgeEnabled, before) << "whoever goes on is heard";
+}
+
 TEST(HastyHands, AnswerNothing)
 {
   constexpr int longest = 4000;
