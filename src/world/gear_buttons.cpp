@@ -69,7 +69,7 @@ int Gear_Button::item() const
 
 void Gear_Button::onLeave(Pointer pointer)
 {
-  bool isPulled = isPressed();
+  bool isPulled = isPressed() && !stage->isLettingGo();
   Button::onLeave(pointer);
   if (!isPulled || item() == 0) return;
   if (save->Mitem[item()] == 0) return explain("None is left.", area());

@@ -362,6 +362,8 @@ TEST(Wild, GearIsTakenFromTheBagOnlyWhenItWasOfUse)
     throwAt(120, 200);
     EXPECT_EQ(save->Mitem[item], 3) << "nobody is there";
   }
+  map.press(512, 274), map.hand({.kind = InputEvent::LetGo});
+  EXPECT_FALSE(exists<obj_Hunt_Tool>()) << "the window went away, nobody pulled it out";
   const Scene::View& view = stage->scene().view;
   obj_Vekk_HUNT& creature = map.bring(5);
   throwAt(creature.x - view.x, creature.y - 8 - view.y);
