@@ -133,6 +133,7 @@ std::string whyNoHealing()
 }
 
 struct obj_Tower_Exit : Kind<obj_Tower_Exit, obj_Back_Button> {
+  obj_Tower_Exit() { sound = snd_Click06; }
   void onTap() override { askToLeave(); }
 };
 

@@ -117,6 +117,7 @@ void obj_D_Dungeon_Fake_Door::use()
 void obj_Dungeon_Exit::onTap()
 {
   if (!session->dungeon || session->dungeon->D_Dung_Cur_Floor == 1) return Kind::onTap();
+  PlaySoundFX(snd_Click06);
   ask({.title = "Leave the dungeon?",
        .words = "You keep all that you have found. The next visit begins on the first floor.",
        .yes = "Stay",
