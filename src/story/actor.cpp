@@ -244,6 +244,7 @@ void Actor::onRelease(Pointer pointer)
   Pointer now = inView(pointer);
   bool isDragged = std::hypot(now.x - pressedAt.x, now.y - pressedAt.y) > dragFrom; // the land goes along
   if (!std::exchange(pressed, 0) || stage->isLettingGo() || isDragged || !listens() || isTapTaken()) return;
+  if (!oldest<obj_Use_Key>()->isLandSeen()) return; // one tap too many, by a hand that still reads
   takeTap(); // of two people under two fingers, one talks
   notify(Event::Tap);
 }

@@ -27,7 +27,7 @@ struct obj_Use_Key : Kind<obj_Use_Key> {
 
   obj_Use_Key() { pinned = true, depth = -250; } // behind the buttons of a map
   void turnTo(Instance&);
-  bool isLandSeen() const { return land.isOver(); } // else a hand still reads or fights on, and must begin no fight
+  bool isLandSeen() const { return land.isOver(); } // else a hand still reads or fights on, and begins nothing
   void onRoomStart() override { aimX = viewWidth / 2., aimY = viewHeight / 2.; }
   void onRoomEnd() override { land.begin(); }
   void onPressAnywhere(Pointer) override { notePress(); }

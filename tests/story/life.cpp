@@ -134,6 +134,8 @@ TEST_F(Story, ListensOnlyWhenNothingElseGoesOn)
   staysSilent("this tap closes the line");
   staysSilent("the last line was closed just now");
   player.wait(10);
+  staysSilent("a hand that still reads taps on at the same place");
+  player.wait(10);
   player.press(200, 180);
   player.move(20, 20);
   player.release(200, 180);
