@@ -265,6 +265,16 @@ TEST(Battle, TheFallenIsInView)
   }
 }
 
+TEST(Battle, ASpecialThatHasWonEndsBeforeTheResult)
+{
+  Duel duel;
+  duel.own().evolve(718); // its own lasts for eight seconds
+  ASSERT_TRUE(fight->startSpecial(duel.own()));
+  duel.knockOut(duel.foe());
+  ASSERT_TRUE(duel.waitUntil([] { return exists<obj_Win_Lose_HUD>(); }, 200));
+  EXPECT_EQ(duel.own().state, won);
+}
+
 TEST(Battle, EveryEndPaysAndLeadsBack)
 {
   for (int ending : {0, 1, 2}) { // won, lost, both knocked out

@@ -379,6 +379,8 @@ void obj_Battle_Finish::onStep()
   if (++age < bannerLasts) return;
   remove();
   gains.reset();
+  for (Fighter* fighter : {fight->player.get(), fight->opponent.get()})
+    if (fighter->state == special) fighter->enter(won); // a long one would rage on behind the result
   const auto& afterwards = session->battle->afterwards;
   if (afterwards) afterwards(session->Win);
   else create<obj_Win_Lose_HUD>(90, 67);
