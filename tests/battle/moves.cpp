@@ -216,6 +216,12 @@ TEST(Moves, BlowsReachAsFarToTheLeftAsToTheRight)
   }
 }
 
+TEST(Moves, NobodyRunsPastAFoeBeforeStrikingIt)
+{
+  Ring ring;
+  for (int fast : {118, 664}) EXPECT_TRUE(ring.strikes(fast, 1, first, 3, 0, 1)) << fast;
+}
+
 TEST(Moves, ABodyTurnsWithItsOwnerAndStaysInView)
 {
   Ring ring;

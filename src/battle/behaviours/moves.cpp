@@ -214,7 +214,10 @@ void pace(double v, Frames f)
 }
 void go(double v, Frames f)
 {
-  if (f) me->hspeed = v * me->facing;
+  if (!f) return;
+  double ahead = (foe->x - me->x) * me->facing;
+  bool isToStrike = me->state >= first && me->state < special && me->made == 0;
+  me->hspeed = (isToStrike && ahead >= 0 ? std::min(v, ahead) : v) * me->facing; // and not run past it
 }
 void up(double v, Frames f)
 {
