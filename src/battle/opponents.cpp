@@ -132,7 +132,7 @@ const Boss bosses[] = {
   {.species = 579.1, .might = 1.06, .hp = 128'940, .strength = {15879, 13936, 10720, 11390}},
   {.species = 58.1, .when = isSpecial, .might = 0.80, .hpTraining = 280'000},
   {.species = 69.1, .when = isSpecial, .might = 0.90, .hpTraining = 280'000},
-  {.species = 87.1, .when = isSpecial, .might = 0.22, .hpTraining = 400'000},
+  {.species = 87.1, .when = isSpecial, .might = 0.27, .hpTraining = 400'000},
   {.species = 185.1, .when = beforeTheTower, .might = 0.35, .hpTraining = 430'000},
   {.species = 211, .when = comingFrom<room_Dark_Area>, .might = 1.50, .hpIV = 25, .hpTraining = 200'000},
   {.species = 633, .when = inDungeon, .might = 1.30, .hpTraining = 1'500'000},

@@ -1259,7 +1259,7 @@ void fighters1to100() {
     .first   = [] { pace(.6);  go(8, past(2, 5));  hit(in(3, 5));  chain(smash, past(5)); },
     .second  = [] {
       pace(.4);
-      bomb({25, 112}, in(4, 6), {.up = 6, .lob = {25, 4, 15}, .midAir = true});
+      soften(bomb({25, 112}, in(4, 6), {.up = 6, .lob = {25, 4, 15}, .midAir = true}), 2); // hard to guard against
       chain(twinFlames, past(6));
     },
     .special = [] {
