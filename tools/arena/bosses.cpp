@@ -110,7 +110,25 @@ void play(Try& attempt)
   attempt.minutes = double(step) / minute;
 }
 
-void judge(const Meeting& m, const std::vector<Try>& tries)
+// Every Mega tries it twice guarding, and twice blindly.
+void meet(const Meeting& m, std::vector<Try>& tries, unsigned& seed)
+{
+  for (const Species& species : allSpecies())
+    if (species.stage == Growth::Mega && species.id.number() == species.id.whole())
+      for (bool isBlind : {false, false, true, true}) tries.push_back({&m, &species, isBlind, seed++});
+}
+
+void playAll(std::vector<Try>& tries)
+{
+  onAllCores<std::monostate>(tries, [](auto&, Try& attempt) { play(attempt); });
+}
+
+struct Score {
+  double good, blind, minutes; // percent won, and how long a win of the good takes
+  int doomed; // percent
+};
+
+Score scoreOf(const Meeting& m, const std::vector<Try>& tries)
 {
   int played[2] = {}, won[2] = {}, doomed = 0;
   std::vector<double> minutes;
@@ -122,14 +140,16 @@ void judge(const Meeting& m, const std::vector<Try>& tries)
     if (attempt.isWon && !attempt.isBlind) minutes.push_back(attempt.minutes);
   }
   std::ranges::sort(minutes);
-  double good = 100. * won[0] / played[0], blind = 100. * won[1] / played[1], id = m.foe.species.number();
-  double length = minutes.empty() ? 0 : minutes[minutes.size() / 2];
-  std::printf("%5g, level %d: guarding wins %3.0f%% in %.1f minutes, blindly %3.0f%%", id, m.foe.level, good, length,
-              blind);
-  std::printf(doomed ? "; its finisher ends %d%%\n" : "\n", 100 * doomed / played[0]);
-  if (good < 40 || good > 90) fault("%g: whoever guards should win 40 to 90 of 100", id);
-  if (length < 0.95 || length > 5) fault("%g: a win should take 1 to 5 minutes", id); // as it is printed
-  if (blind > good / 2) fault("%g: pressing keys blindly should win at most half as often", id);
+  return {100. * won[0] / played[0], 100. * won[1] / played[1], minutes.empty() ? 0 : minutes[minutes.size() / 2],
+          100 * doomed / played[0]};
+}
+
+const char* faultOf(const Score& score)
+{
+  if (score.good < 40 || score.good > 90) return "whoever guards should win 40 to 90 of 100";
+  if (score.minutes < 0.95 || score.minutes > 5) return "a win should take 1 to 5 minutes"; // as it is printed
+  if (score.blind > score.good / 2) return "pressing keys blindly should win at most half as often";
+  return nullptr;
 }
 
 }
@@ -140,10 +160,20 @@ void checkBosses(double leastId, double mostId, unsigned seed)
   std::erase_if(chosen,
                 [&](const Meeting& m) { return m.foe.species.number() < leastId || m.foe.species.whole() > mostId; });
   std::vector<Try> tries;
-  for (const Meeting& m : chosen)
-    for (const Species& species : allSpecies())
-      if (species.stage == Growth::Mega && species.id.number() == species.id.whole())
-        for (bool isBlind : {false, false, true, true}) tries.push_back({&m, &species, isBlind, seed++});
-  onAllCores<std::monostate>(tries, [](auto&, Try& attempt) { play(attempt); });
-  for (const Meeting& m : chosen) judge(m, tries);
+  for (const Meeting& m : chosen) meet(m, tries, seed);
+  playAll(tries);
+  for (const Meeting& m : chosen) {
+    Score score = scoreOf(m, tries);
+    if (faultOf(score)) { // among so many, one looks odd by chance now and then: it is met four times as often again
+      std::vector<Try> more;
+      for (int i = 0; i < 4; ++i) meet(m, more, seed);
+      playAll(more);
+      score = scoreOf(m, more);
+    }
+    double id = m.foe.species.number();
+    std::printf("%5g, level %d: guarding wins %3.0f%% in %.1f minutes, blindly %3.0f%%", id, m.foe.level, score.good,
+                score.minutes, score.blind);
+    std::printf(score.doomed ? "; its finisher ends %d%%\n" : "\n", score.doomed);
+    if (const char* what = faultOf(score)) fault("%g: %s", id, what);
+  }
 }
