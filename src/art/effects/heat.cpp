@@ -20,8 +20,10 @@ Colour glow(Ramp ramp, double heat)
 
 double starHeat(double x, double y, double radius, int points, double angle)
 {
+  double distance = std::hypot(x, y);
+  if (distance >= radius) return 0; // most of a picture, and the peaks are dear
   double peak = std::pow(std::fabs(std::sin((std::atan2(y, x) + angle) * points / 2)), 2.2);
-  return 1 - std::hypot(x, y) / (radius * (0.5 + 0.5 * peak));
+  return 1 - distance / (radius * (0.5 + 0.5 * peak));
 }
 
 }
