@@ -128,6 +128,7 @@ Recording render(const Song& song)
   std::vector<Event>& events = performance.events;
   size_t loopFrames = size_t((performance.length - performance.opening) * rate);
   size_t loopBegin = size_t((performance.opening + seamSeconds) * rate), frames = loopBegin + loopFrames;
+  size_t opening = size_t(performance.opening * rate);
 
   // The beginning of the loop is played once more at the end, so that the last echoes ring into it. The
   // shift is a whole number of samples, or the seam clicks; players may be a little early.
@@ -145,7 +146,7 @@ Recording render(const Song& song)
   Space space(song);
   std::vector<Ringing> ringing;
   Samples left(blockFrames), right(blockFrames), send(blockFrames);
-  double energy = 0;
+  double energy = 1e-9, energyOfOpening = 1e-9;
   float rumble = 0;
   size_t next = 0;
   for (size_t begin = 0; begin < frames; begin += blockFrames) {
@@ -178,6 +179,7 @@ Recording render(const Song& song)
       float middle = 0.5f * (l + r);
       rumble += 0.015f * (middle - rumble);
       energy += (middle - rumble) * (middle - rumble);
+      if (i < opening) energyOfOpening = energy;
       track.stereo[2 * i] = int16_t(std::clamp(l * headroom, -1.0f, 1.0f) * 32767);
       track.stereo[2 * i + 1] = int16_t(std::clamp(r * headroom, -1.0f, 1.0f) * 32767);
     }
@@ -191,7 +193,13 @@ Recording render(const Song& song)
   }
   float gain =
       song.level * performance.loudness / std::max(1e-6f, float(std::sqrt(energy / frames))) / headroom / 32768;
-  for (int16_t& s : track.stereo) s = int16_t(32767 * ceiling(gain * s));
+  // An opening may begin softly, but not so softly that a land seems silent.
+  double softness = opening ? std::sqrt(energy / double(frames) * double(opening) / energyOfOpening) : 1;
+  float lift = float(std::clamp(softness / 2, 1.0, 3.0));
+  for (size_t i = 0; i < track.stereo.size(); i++) {
+    float lifted = i / 2 < opening ? std::pow(lift, 1 - float(i / 2) / float(opening)) : 1;
+    track.stereo[i] = int16_t(32767 * ceiling(gain * lifted * track.stereo[i]));
+  }
   return track;
 }
 

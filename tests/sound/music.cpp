@@ -44,6 +44,23 @@ TEST(Music, LoopsWithoutASeam)
   EXPECT_LT(heard.peak, -0.5);
 }
 
+TEST(Music, IsHeardFromItsFirstSecondOn)
+{
+  Recording track = sound::render({.form = "IA",
+                                   .dynamics = "pf",
+                                   .opening = 1,
+                                   .sections = {{'I', "I V"}, {'A', "I V I V", "1-3- 5-7- 3--- 2---"}},
+                                   .parts = {{"celesta", "f.", 0, 60, "1...5..."}, {"brass", ".m"}, {"strings", ".p"}},
+                                   .grooves = {{"kx.x. Ex.x."}},
+                                   .drums = ".1"});
+  auto loudness = [&](size_t frames) {
+    double energy = 0;
+    for (size_t i = 0; i < 2 * frames; i++) energy += double(track.stereo[i]) * track.stereo[i];
+    return std::sqrt(energy / double(frames));
+  };
+  EXPECT_GT(loudness(size_t(track.rate)), loudness(track.frames()) / 4);
+}
+
 TEST(Voices, AnswerToTheirNames)
 {
   EXPECT_EQ(&voiceSound(0, Mood::Happy), &Sound::nothing());
