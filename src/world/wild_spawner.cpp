@@ -53,9 +53,9 @@ obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
   Ground home = !swims ? Ground::Land : oneIn(2) ? Ground::Shore : Ground::Water; // some bask
   Ground other = home == Ground::Water ? Ground::Shore : Ground::Water;
   std::optional<Spot> spot;
-  for (auto [ground, isNear] :
-       {std::pair{home, nearby}, {other, nearby}, {home, false}, {other, false}, {Ground::Land, false}})
-    if (!spot) spot = spotFor(ground, isNear);
+  for (bool isNear : {nearby, false})
+    for (Ground ground : {home, other, Ground::Land})
+      if (!spot) spot = spotFor(ground, isNear);
   if (!spot) return nullptr;
   auto& creature = create<obj_Vekk_HUNT>(spot->x, spot->y);
   creature.ini = species;
@@ -91,6 +91,13 @@ bool isLeaderAwaited()
   return quests::littleAdmirer.isClosed();
 }
 
+bool isAnybodyInView()
+{
+  for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
+    if (isInView(creature)) return true;
+  return false;
+}
+
 // One of those who visit this map, however crowded it is.
 bool bringLeader(const MapRow& map)
 {
@@ -119,6 +126,13 @@ void obj_Wild_ItemCreator::onCreate()
   comes = int(300 * factorOf(Skill::BusyLands, 0.5));
 }
 
+// Who has beaten everybody in view looks at an empty land only for a moment.
+void obj_Wild_ItemCreator::onStep()
+{
+  const double soon = 120 * factorOf(Skill::BusyLands, 0.5);
+  if (comes > soon && isKeplarFree() && !isAnybodyInView()) comes = soon;
+}
+
 void obj_Wild_ItemCreator::bringCreature()
 {
   comes = int(randomWhole(300, 600) * factorOf(Skill::BusyLands, 0.5));
@@ -130,7 +144,7 @@ void obj_Wild_ItemCreator::bringCreature()
   Id species = oneOf(group.species);
   if (oneIn(40 * rarity))
     if (Id visitor = rareVisitor(findSpecies(species)->stage, group.levels.most); visitor != Id()) species = visitor;
-  if (auto* creature = bring(species, group, oneIn(2))) creature->appear();
+  if (auto* creature = bring(species, group, oneIn(2) || !isAnybodyInView())) creature->appear();
 }
 
 void obj_Wild_ItemCreator::bringFind()

@@ -52,6 +52,26 @@ struct Map : Player {
 
 }
 
+TEST(Wild, NobodyLooksAtAnEmptyLandForLong)
+{
+  Player player;
+  auto isSeen = [] {
+    for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
+      if (isInView(creature)) return true;
+    return false;
+  };
+  for (const MapRow& map : maps())
+    for (int gate : map.gates) {
+      if (!map.isHunted()) continue;
+      session->lastMap = gate;
+      stage->enter(*map.room);
+      player.wait(80); // until the view has come to the station
+      EXPECT_TRUE(isSeen()) << map.name << ", on arrival from " << mapWithIndex(gate).name;
+      for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>()) creature.remove();
+      EXPECT_TRUE(player.waitUntil(isSeen, 150)) << map.name;
+    }
+}
+
 TEST(Wild, EveryLandIsPeopledByItsOwn)
 {
   Player player;
