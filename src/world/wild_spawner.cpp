@@ -153,6 +153,7 @@ void obj_Wild_ItemCreator::bringFind()
   if (count<obj_Wild_Item>() >= findsAtOnce) return;
   std::span<const Find> here = pickUpsIn(stage->room().name);
   std::optional<Spot> spot = spotFor(Ground::Land, count<obj_Wild_Item>() < 2);
+  if (!spot) spot = spotFor(Ground::Land, false);
   if (here.empty() || !spot) return;
   if (isByWater(*spot) && oneIn(2)) {
     create<obj_Catfish>(spot->x, spot->y);
