@@ -1,6 +1,7 @@
 // What the Keplar takes along from a map: things that lie there, fish out of the water, and the data of creatures.
 #pragma once
 #include "data/sources.h"
+#include "frame/button.h"
 #include "frame/unclaimed.h"
 #include "world/usable.h"
 
@@ -65,6 +66,7 @@ struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map, Own_Thing>, Usable { // a tap
   void onCreate() override;
   void onStep() override;
   void onRoomEnd() override;
+  void onPress(Pointer) override { takeTap(); } // whoever stands there as well is not meant
   void onRelease(Pointer) override { use(); }
   std::string_view prompt() const override { return "Keep"; }
   void use() override;

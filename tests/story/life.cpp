@@ -175,6 +175,11 @@ TEST_F(Story, WhatLiesBeforeSomebodyIsTakenWithoutATalk)
   player.tap(giver.x, giver.y - 20), player.wait(2);
   EXPECT_FALSE(find);
   EXPECT_FALSE(exists<obj_Text>());
+  Ref<obj_Data_Drop_Map> data = create<obj_Data_Drop_Map>(giver.x, giver.y - 20);
+  data->hspeed = data->vspeed = 0, data->species = 28;
+  player.tap(giver.x, giver.y - 20), player.wait(2);
+  EXPECT_FALSE(data);
+  EXPECT_FALSE(exists<obj_Text>());
   tap();
   EXPECT_TRUE(exists<obj_Text>());
 }
