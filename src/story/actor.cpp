@@ -4,6 +4,7 @@
 #include "art/creatures.h"
 #include "data/pictures/effects.h"
 #include "data/sounds/common.h"
+#include "data/sounds/talk.h"
 #include "frame/dialogue.h"
 #include "frame/flourishes.h"
 #include "frame/motion.h"
@@ -121,7 +122,7 @@ void Actor::goOn(std::coroutine_handle<> from)
 void Actor::notify(Event event)
 {
   if (!waiting || !waiting->isOver(event)) return;
-  if (event == Event::Tap) beginScene(), bringIntoView(*this);
+  if (event == Event::Tap) PlaySoundFX(snd_Page), beginScene(), bringIntoView(*this);
   goOn(here);
 }
 

@@ -3,6 +3,8 @@
 #include "art/ground/ground.h"
 #include "art/props/sprites.h"
 #include "data/rooms/world.h"
+#include "data/sounds/common.h"
+#include "frame/sound_switches.h"
 #include "world/land.h"
 #include "world/place.h"
 #include "world/wild_taps.h"
@@ -39,4 +41,7 @@ void obj_Station::onRelease(Pointer pointer)
   if (isTap && isKeplarFree()) use();
 }
 
-void obj_Station::use() { leaveFor(Curtain::Action, room_Select_Map); }
+void obj_Station::use()
+{
+  if (leaveFor(Curtain::Action, room_Select_Map)) PlaySoundFX(snd_Click06);
+}
