@@ -52,3 +52,4 @@ const std::vector<MapRow>& maps();
 const MapRow* findMap(const Room&); // null for rooms that are no place of the island
 const MapRow& mapWithIndex(int index);
 bool isOpen(const MapRow&); // one can travel there
+bool hasTrolley(const MapRow& from, const MapRow& to); // though a guardian may stand before it

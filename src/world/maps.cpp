@@ -163,3 +163,8 @@ const MapRow& mapWithIndex(int index)
 }
 
 bool isOpen(const MapRow& map) { return map.index >= 0 ? save->MapUnlocked[map.index] : map.isOpenToAll; }
+
+bool hasTrolley(const MapRow& from, const MapRow& to)
+{
+  return std::ranges::count(from.gates, to.index) && (from.overgrown != to.index || isOpen(to));
+}

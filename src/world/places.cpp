@@ -103,7 +103,7 @@ void buildStations(obj_Land& land)
   const MapRow& here = *findMap(stage->room());
   for (const art::Fixture& gate : land.plan().all("gate")) {
     const MapRow& destination = mapWithIndex(std::stoi(gate.words));
-    if (destination.index == here.overgrown && !isOpen(destination)) continue;
+    if (!hasTrolley(here, destination)) continue;
     auto& station = create<obj_Station>(gate.x, gate.y);
     station.leadTo(destination);
     Box taken = station.box();

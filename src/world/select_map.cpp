@@ -44,7 +44,7 @@ bool isOpen(const Stop& stop) { return stop.map() ? isOpen(*stop.map()) : dungeo
 bool comesNext(const Stop& stop)
 {
   const MapRow* map = stop.map();
-  auto leadsThere = [&](const MapRow& from) { return isOpen(from) && std::ranges::count(from.gates, map->index); };
+  auto leadsThere = [&](const MapRow& from) { return isOpen(from) && hasTrolley(from, *map); };
   return map && map->guardian.level > 0 && std::ranges::any_of(maps(), leadsThere);
 }
 art::Reach reachOf(const Stop& stop)
@@ -86,7 +86,7 @@ std::string wayTo(const MapRow& map)
   if (map.guardian.level == 0) return "Somebody will show you the way when the time has come.";
   std::string found;
   for (const MapRow& from : maps())
-    if (std::ranges::count(from.gates, map.index) && (found.empty() || isOpen(from))) found = from.name;
+    if (hasTrolley(from, map) && (found.empty() || isOpen(from))) found = from.name;
   return "Beat the guardian of its station. The trolley leaves from " + found + ".";
 }
 

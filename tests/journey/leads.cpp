@@ -29,7 +29,7 @@ const Tip* tipOn(const Place& place)
 
 const MapRow* stationFor(const MapRow& guarded)
 {
-  auto leadsThere = [&](const MapRow& from) { return isOpen(from) && std::ranges::count(from.gates, guarded.index); };
+  auto leadsThere = [&](const MapRow& from) { return isOpen(from) && hasTrolley(from, guarded); };
   auto station = std::ranges::find_if(maps(), leadsThere);
   return station == maps().end() ? nullptr : &*station;
 }

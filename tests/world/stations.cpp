@@ -132,6 +132,17 @@ TEST(Stations, WhoeverBeatsTheGuardiansReachesEveryMapAndReturns)
   }
 }
 
+TEST(Stations, TheMapSendsNobodyToAnOvergrownOne)
+{
+  Player player;
+  for (int open : {17, 0, 22}) save->MapUnlocked[open] = true;
+  stage->enter(room_Select_Map);
+  player.wait(2);
+  const Stop& savanna = *std::ranges::find(stops(), RoomRef(room_Drive_Savanna), &Stop::room);
+  player.tap(savanna.x, savanna.y);
+  EXPECT_TRUE(oldest<obj_Text_Button>()->refusal().ends_with("leaves from Jagged Rocks."));
+}
+
 TEST(DarkArea, OnlyAWonFightFreesTheView)
 {
   Traveller traveller(room_Dark_Area);
