@@ -147,7 +147,7 @@ Life farmer(Actor& body)
 const Talker keakropByNight{
     .who = {keakrop},
     .smallTalk = {{"Don't look at me like that. I only come at night, when it's calm and nobody needs terrorising.",
-                   "Lots of us keep hours. Some wild ones come out only in the dark, and some only by day."}},
+                   "Lots of us keep hours. Some wild ones are up only in the dark, and some only by day."}},
     .stays = isNight};
 
 // ---- Paizeth has counted every Bit ----------------------------------------------------------------------------------
