@@ -2,6 +2,7 @@
 // sees travellers off, and remembers who won.
 #include "story/lives/guardians.h"
 #include "art/creatures.h"
+#include "world/clearing.h"
 #include "world/place.h"
 #include "world/station.h"
 
@@ -156,6 +157,7 @@ void takePosts()
     guardian.frameSpeed = 0.2;
     guardian.live(guard);
     station.keeper = Ref<Actor>(guardian);
+    create<obj_Clearing>(guardian.x, guardian.y).owner = AnyRef(&guardian);
   }
 }
 
