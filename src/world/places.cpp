@@ -123,10 +123,10 @@ struct obj_First_Sight : Kind<obj_First_Sight> {
   double toX = camera->x, toY = camera->y, shownX = 0, shownY = 0;
   int age = 0;
 
-  obj_First_Sight()
+  obj_First_Sight() { visible = false; }
+  void onRoomStart() override // the wild ones have gathered where one arrives
   {
-    visible = false;
-    show(x, y);
+    if (age == 0) show(x, y), camera->onRoomStart();
   }
   void onPressAnywhere(Pointer) override { remove(); }
   void onStep() override
@@ -186,7 +186,7 @@ RoomRow place(std::string_view layout)
             if (map.isHunted()) create<obj_Wild_ItemCreator>(0, 0);
             if (map.isHunted() && !map.keepsRest) session->CanRecover = false;
             platform->keepScreenOn(true);
-            if (isNew(map) && !wantsLessMotion()) showBestSide(land); // the wild ones have gathered where one arrives
+            if (isNew(map) && !wantsLessMotion()) showBestSide(land);
           }};
 }
 

@@ -133,6 +133,7 @@ struct obj_Wild_ItemCreator : Kind<obj_Wild_ItemCreator> {
 
   obj_Wild_ItemCreator() { visible = false; }
   void onCreate() override;
+  void onRoomStart() override;
   void onStep() override;
 
 private:

@@ -118,6 +118,12 @@ void obj_Wild_ItemCreator::onCreate()
 {
   create<obj_Hunt_Pointer>(0, 0);
   create<obj_Hunt_Gear>(0, 0);
+}
+
+// The first time, when everybody who talks stands there already.
+void obj_Wild_ItemCreator::onRoomStart()
+{
+  if (comes.runs()) return;
   for (int i = 0; i < findsAtOnce; i++) bringFind();
   const MapRow* map = findMap(stage->room());
   if (!map) return;

@@ -10,6 +10,7 @@
 #include "state/inventory.h"
 #include "state/session.h"
 #include "story/cast.h"
+#include "world/clearing.h"
 #include "world/dungeon/door.h"
 #include "world/land.h"
 #include "world/map.h"
@@ -89,6 +90,8 @@ TEST(Wild, EveryLandIsPeopledByItsOwn)
       })) << map.name;
       EXPECT_FALSE(isBlocked(feetAt(creature.x, creature.y))) << map.name;
     }
+    for (const obj_Wild_Item& find : all<obj_Wild_Item>())
+      EXPECT_FALSE(clearingAt(find.x, find.y)) << map.name << ": a find lies on somebody";
     for (const story::Place& character : story::Cast::all()) {
       const story::Where& at = character.where;
       bool isHere = &at.room == &*map.room && !at.within;
