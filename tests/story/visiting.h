@@ -33,6 +33,7 @@ inline bool accost(Player& player, const Instance& somebody) // false: they cann
   auto* camera = oldest<obj_hunt_Camera>();
   if (camera && !camera->Trava_Manual) camera->lookAt(somebody.x, somebody.y);
   player.wait(6);
+  player.waitUntil([] { return oldest<obj_Use_Key>()->isLandSeen(); }, 30); // a hand that still reads begins nothing
   for (obj_Wild_Item& lying : all<obj_Wild_Item>()) lying.remove(); // the finger would mean them
   for (obj_Ripple& fish : all<obj_Ripple>()) fish.remove();
   return player.tap(somebody);
