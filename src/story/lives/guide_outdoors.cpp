@@ -230,6 +230,7 @@ struct obj_Guide_Coach : Kind<obj_Guide_Coach, obj_Guide_Call> {
     using namespace battle;
     const Fighter& own = *fight->player;
     commanded += commanded > 0 || own.isTold;
+    y = isInputHeld() ? 64 : 78; // above the countdown, then below the hits in a row
     if (fight->isOver || own.opening || fight->opponent->opening) advise("");
     else if (isInputHeld()) advise("{pet} moves and attacks by itself. You add to that!");
     else if (own.gauge >= 100) advise("The special is ready! Tap it, or press V.", command(special));
@@ -250,7 +251,7 @@ private:
 };
 
 const Guest inFirstFights(room_Battle, [] {
-  if (isBeginner() && save->EnemiesDefeated < 2) create<obj_Guide_Coach>(0, 64);
+  if (isBeginner() && save->EnemiesDefeated < 2) create<obj_Guide_Coach>(0, 0);
 });
 
 }
