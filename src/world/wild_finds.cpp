@@ -47,12 +47,13 @@ obj_OW_Item_Collect& showItem(int item, std::string words, double x, double y)
   return shown;
 }
 
-// Above all, and never cut off at the edge of the view.
+// Above all, and never cut off at the edge of the view or by the signs along its top.
 void writeWhole(Painter& painter, double x, double y, std::string_view words, Colour colour)
 {
   const Scene::View& view = stage->scene().view;
   int half = textFont.width(words) / 2 + 4, middle = std::clamp(int(x - view.x), half, viewWidth - half);
-  art::writeOutlined(painter.picture(), middle, int(y - view.y), words, {colour, art::Centre});
+  constexpr int signs = 38;
+  art::writeOutlined(painter.picture(), middle, std::max(int(y - view.y), signs), words, {colour, art::Centre});
 }
 
 }
@@ -205,7 +206,7 @@ void obj_Data_Drop_Map::onDraw(Painter& painter) const
   painter.sprite(spr_ItemFlare_FX, stage->steps() / 4, x, y - lift, {0.8, 0.8, 0, 0.8});
   painter.sprite(spr_Icons, species.whole(), x - 12, y - 12 - lift, {.tint = rgb(0x82ffff)});
   const Scene::View& view = stage->scene().view;
-  bool isInView = x > view.x - 12 && x < view.x + viewWidth + 12;
+  bool isInView = x > view.x - 12 && x < view.x + viewWidth + 12 && y > view.y - 12;
   if (isInView && !exists<obj_Text>())
     writeWhole(painter, x, y - 28, isCaught ? "Caught! Tap to keep it" : "Tap to keep it", art::gold);
 }
