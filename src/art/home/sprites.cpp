@@ -17,7 +17,7 @@ namespace {
 
 enum class Light { Day, Dusk, Night };
 
-constexpr int lampX = 252, lampY = 134; // on the ledge
+constexpr int lampX = 252, lampY = 134; // on its shelf
 
 Colour under(Colour light, Colour c) // what is left of a colour in it
 {
@@ -48,6 +48,9 @@ void drawLamp(Image& room, bool isLit)
   constexpr Colour wood = rgb(0x5a3420), edge = rgb(0x7a3a20);
   room.fill(lampX - 1, lampY + 7, 3, 9, wood);
   room.fill(lampX - 4, lampY + 14, 9, 3, wood);
+  room.fill(lampX - 12, lampY + 17, 25, 3, rgb(0xd8a468));
+  room.fill(lampX - 12, lampY + 20, 25, 1, wood);
+  for (int side : {-8, 6}) room.fill(lampX + side, lampY + 21, 3, 5, wood);
   for (int row = 0; row < 8; row++) {
     int half = 4 + row / 2;
     room.fill(lampX - half - 1, lampY + row, half * 2 + 3, 1, edge);
