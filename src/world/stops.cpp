@@ -21,9 +21,9 @@ const std::vector<Stop>& stops()
       {room_Palette_Amazon, 214, 196, art::Pink, "plant"}, {room_Kernel_Zone, 356, 72, art::Violet, "chip"},
       {room_Land_of_Holiday, 250, 60, art::Cyan, "holy"}, {room_Profane_Yard, 352, 262, art::Purple, "skull"},
 
-      {room_D_Dungeon, 304, 174, art::Magenta, "spike", 200},
+      {room_D_Dungeon, 294, 170, art::Magenta, "spike", 200},
       {room_D_Dungeon, 122, 188, art::Magenta, "leaf", 201},
-      {room_D_Dungeon, 170, 52, art::Magenta, "fish", 202},
+      {room_D_Dungeon, 148, 56, art::Magenta, "fish", 202},
       {room_D_Dungeon, 318, 98, art::Crimson, "skull", 204},
       {room_D_Dungeon, 242, 146, art::Crimson, "skull", 205},
       {room_D_Dungeon, 180, 210, art::Crimson, "skull", 206},
