@@ -23,7 +23,7 @@ const std::vector<Stop>& stops()
 
       {room_D_Dungeon, 294, 170, art::Magenta, "spike", 200},
       {room_D_Dungeon, 122, 188, art::Magenta, "leaf", 201},
-      {room_D_Dungeon, 148, 56, art::Magenta, "fish", 202},
+      {room_D_Dungeon, 279, 46, art::Magenta, "fish", 202},
       {room_D_Dungeon, 318, 98, art::Crimson, "skull", 204},
       {room_D_Dungeon, 242, 146, art::Crimson, "skull", 205},
       {room_D_Dungeon, 180, 210, art::Crimson, "skull", 206},
