@@ -39,7 +39,7 @@ const Lines rumours{"This just in: the moon is a lid.",
                     "The most wanted criminal on the island! Steals eggs! Pushes over old ladies' houses!",
                     "Reward: one million Bits. I thought of the figure myself.",
                     "I needed a description, so I put down the first person I saw.",
-                    "About so high. Goes round with a {creature}.",
+                    "About so high. Travels with one {creature}.",
                     "Answers to the name of {name}.",
                     "Oh. Oh, how funny.",
                     "Don't worry, nobody ever acts on these things. I only told the one bounty hunter.",
@@ -134,7 +134,7 @@ Life badGirl(Actor& body)
     badGirls = 1;
     accepts = co_await me.say<14>(
         preens, douzjyx("Ugh. Stainhop, don't look, there's a person."), struts, "I looked. It's wearing LAST YEAR.",
-        douzjyx("And is that a {creature}? I had one of those. As a bath mat."),
+        douzjyx("And look at the {creature}. I had one of those. As a bath mat."),
         "Oh, that's good. That's really nasty. Did you practise?",
         douzjyx("All morning. I mean: no. It just comes to me."),
         "We're bad girls, in case you were wondering. You didn't hear it from me. Well, you did.",
