@@ -82,7 +82,7 @@ void obj_Farewell::onCreate()
            handsOn(c) ? "All your friendship sleeps in there. Whoever hatches will be stronger for it."
                       : "Somebody new is growing in there. Everything begins again."};
   if (const Item* held = findItem(c.HeldItem))
-    lines.push_back("The " + std::string(held->name) + " that " + name + " held is back in your bag.");
+    lines.push_back("What " + name + " held is back in your bag: the " + std::string(held->name) + ".");
   if (auto* pet = oldest<obj_Vekk>()) pet->passAway();
   if (save->music) audio->stopAll(), audio->loop(BGM_StoryMusic09);
 }
