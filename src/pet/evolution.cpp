@@ -56,16 +56,17 @@ std::vector<Need> needsOf(const Evolution& way, const Creature& c)
 
 std::string missing(const Need& need)
 {
-  std::string more = std::to_string(need.least - need.now) + " more ";
+  const int lack = need.least - need.now;
+  std::string more = std::to_string(lack) + " more ";
   switch (need.what) {
   case Need::Level: return "level " + std::to_string(need.least);
   case Need::Points: {
     std::string family(art::nameOf(need.family));
     family[0] = char(std::tolower(family[0]));
-    return more + family + " points";
+    return more + family + (lack == 1 ? " point" : " points");
   }
   case Need::Friendship: return more + "friendship";
-  case Need::Wins: return need.least - need.now == 1 ? "a win" : more + "wins";
+  case Need::Wins: return lack == 1 ? "a win" : more + "wins";
   case Need::Item: return "the " + std::string(findItem(need.least)->name) + " to hold";
   case Need::Care: break;
   }
