@@ -24,7 +24,7 @@ struct {
     {20, "Too weak", "Your creature can hardly stand. Let it rest or heal it first"},
     {21, "Not yet", "This challenge asks for another kind of creature"},
     {24, "Wait", "You still hold a creature. Put it down first"},
-    {26, "No room", "All 720 places of the storage are taken. Convert or release somebody first"},
+    {26, "No room", "All 720 places of the storage are taken. Convert somebody first"},
     {30, "Copied", "Part 1 of 5 is in the clipboard. Paste it on the other device"},
     {31, "Copied", "Part 2 of 5 is in the clipboard. Paste it on the other device"},
     {32, "Copied", "Part 3 of 5 is in the clipboard. Paste it on the other device"},
