@@ -90,6 +90,7 @@ void obj_Leaderboards_HUD::onDraw(Painter& painter) const
   writeTitle(view, left, top + 205, std::to_string(waves) + (waves == 1 ? " wave won" : " waves won"), goldTitle);
   std::string least = grouped(long(save->Leaderboard[leaderboardPlaces]) + 1);
   write(view, left, top + 222,
-        place ? "You take place " + std::to_string(place) + "." : "It takes " + least + " to get on the board.",
+        place ? "You are number " + std::to_string(place) + " on the board."
+              : "It takes " + least + " to get on the board.",
         asLabel);
 }
