@@ -91,8 +91,8 @@ std::string whyNot(const Item& item, const Creature& c)
   std::string name = c.VekkName.empty() ? "Your creature" : c.VekkName;
   if (item.fight != ItemBoost()) return name + " cannot get any more of that for the next fight.";
   if (use.hunger < 0) return name + " is not hungry.";
-  if (use.attackCarries == Condition::None || use.specialCarries == Condition::None)
-    return "These hits of " + name + "'s bring no condition yet.";
+  if (use.attackCarries == Condition::None) return name + "'s melee hits bring no condition yet.";
+  if (use.specialCarries == Condition::None) return name + "'s ranged hits bring no condition yet.";
   if (use.attackCarries || use.specialCarries) return name + " can do that already.";
   return name + " does not need it now.";
 }
