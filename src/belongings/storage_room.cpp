@@ -152,7 +152,7 @@ void obj_Put_In_Battle::askToConvert()
   };
   std::string cores = std::to_string(coresFor(c)) + " cores";
   ask({.title = "Convert",
-       .words = "Turn " + shownName(c) + " (level " + std::to_string(c.level) + ") into " + cores + "?",
+       .words = "Turn " + shownName(c) + ", level " + std::to_string(c.level) + ", into " + cores + "?",
        .note = "It will be gone for ever.",
        .yes = "Keep", // what Enter chooses
        .no = "Convert",
