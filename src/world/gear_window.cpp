@@ -103,7 +103,7 @@ void obj_Gear_Window::onDraw(Painter& painter) const
     int line = art::writeParagraph(view, x, y + 16, 226, gear->description, art::asLabel) + 2;
     for (const std::string& effect : effectsOf(*gear)) line = art::writeParagraph(view, x, line, 226, effect);
   } else {
-    if (gear) art::write(view, x, y + 4, "No " + std::string(gear->name) + " is left.", art::asLevel);
+    if (gear) art::write(view, x, y + 4, "You have no " + std::string(gear->name) + " left.", art::asLevel);
     art::write(view, x, y + (gear ? 18 : 4), "Tap what you want to have at hand.", art::asLabel);
   }
 }
