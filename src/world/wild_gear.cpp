@@ -267,7 +267,7 @@ const Tool& toolOf(const Item& item)
   return *std::ranges::find_if(tools, [&](const Tool& tool) { return tool.fits(item.hunt); });
 }
 
-constexpr std::string_view slotNames[] = {"Lures", "Nets, bombs", "Swatters", "Compass", "Care"};
+constexpr std::string_view slotNames[] = {"Lure", "Net, bomb", "Swatter", "Compass", "Care"};
 
 }
 
