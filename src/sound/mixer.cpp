@@ -193,11 +193,12 @@ Recording render(const Song& song)
   }
   float gain =
       song.level * performance.loudness / std::max(1e-6f, float(std::sqrt(energy / frames))) / headroom / 32768;
-  // An opening may begin softly, but not so softly that a land seems silent.
+  // An opening may be soft, but not so soft that a land seems silent.
   double softness = opening ? std::sqrt(energy / double(frames) * double(opening) / energyOfOpening) : 1;
   float lift = float(std::clamp(softness / 2, 1.0, 3.0));
+  constexpr float lastBreath = rate / 2;
   for (size_t i = 0; i < track.stereo.size(); i++) {
-    float lifted = i / 2 < opening ? std::pow(lift, 1 - float(i / 2) / float(opening)) : 1;
+    float lifted = i / 2 < opening ? std::pow(lift, std::min(1.0f, float(opening - i / 2) / lastBreath)) : 1;
     track.stereo[i] = int16_t(32767 * ceiling(gain * lifted * track.stereo[i]));
   }
   return track;

@@ -53,12 +53,14 @@ TEST(Music, IsHeardFromItsFirstSecondOn)
                                    .parts = {{"celesta", "f.", 0, 60, "1...5..."}, {"brass", ".m"}, {"strings", ".p"}},
                                    .grooves = {{"kx.x. Ex.x."}},
                                    .drums = ".1"});
-  auto loudness = [&](size_t frames) {
+  auto loudness = [&](size_t from, size_t to) {
     double energy = 0;
-    for (size_t i = 0; i < 2 * frames; i++) energy += double(track.stereo[i]) * track.stereo[i];
-    return std::sqrt(energy / double(frames));
+    for (size_t i = 2 * from; i < 2 * to; i++) energy += double(track.stereo[i]) * track.stereo[i];
+    return std::sqrt(energy / double(to - from));
   };
-  EXPECT_GT(loudness(size_t(track.rate)), loudness(track.frames()) / 4);
+  const size_t second = size_t(track.rate), opening = 4 * second;
+  EXPECT_GT(loudness(0, second), loudness(0, track.frames()) / 4);
+  EXPECT_GT(loudness(opening / 2, opening), loudness(0, opening / 2)) << "it fades before the loop comes in";
 }
 
 TEST(Voices, AnswerToTheirNames)
