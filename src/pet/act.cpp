@@ -121,9 +121,8 @@ void obj_Vekk::startAction()
 {
   decides = acao == Acao::Sad ? look.pet.sadSteps : actions[int(acao)].steps;
   if (acao == Acao::Eat) PlaySoundFX(snd_Eat);
-  if (acao != Acao::Praised && acao != Acao::Scolded) return;
-  for (auto& balloon : all<obj_Balloon_MASTER>()) balloon.remove();
-  showBalloon(acao == Acao::Praised ? Balloon::Praise : Balloon::Scold);
+  if (acao == Acao::Praised) showInstead(Balloon::Praise);
+  if (acao == Acao::Scolded) showInstead(Balloon::Scold);
 }
 
 void obj_Vekk::playOn()

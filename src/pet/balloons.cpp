@@ -102,6 +102,12 @@ void showBalloon(Balloon which)
   if (auto* pet = oldest<obj_Vekk>()) create<obj_Balloon_MASTER>(pet->x, pet->y).show(which);
 }
 
+void showInstead(Balloon which)
+{
+  for (auto& balloon : all<obj_Balloon_MASTER>()) balloon.remove();
+  showBalloon(which);
+}
+
 bool bringForward(Balloon which)
 {
   bool isThere = false;

@@ -35,6 +35,7 @@ private:
 };
 
 void showBalloon(Balloon); // above the pet; scolding costs friendship
+void showInstead(Balloon); // of all others
 bool bringForward(Balloon); // in front of the others; false where there is none
 
 struct obj_Bad_Mood : Kind<obj_Bad_Mood> { // a dark little cloud that drifts off

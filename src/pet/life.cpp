@@ -235,7 +235,7 @@ void obj_Vekk::eat(obj_Food& meal)
     meal.giveBack();
     be(Acao::Idle);
     roams = 30;
-    if (!exists<obj_Balloon_MASTER>()) showBalloon(Balloon::Hm);
+    if (!bringForward(Balloon::Hm)) showInstead(Balloon::Hm);
     return;
   }
   int item = meal.ID;

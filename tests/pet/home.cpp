@@ -111,6 +111,7 @@ TEST_F(Home, NobodyEatsWithoutNeed)
   EXPECT_EQ(leftOnShelf(meat) + leftOnShelf(pill), 8);
   ASSERT_TRUE(player.waitUntil([] { return !exists<obj_Food>(); }));
   EXPECT_EQ(leftOnShelf(meat) + leftOnShelf(pill), 10); // back on the shelf
+  EXPECT_EQ(balloons(Balloon::Hm), 1) << "it says no";
 }
 
 TEST_F(Home, AThingIsOwnedUntilItHasItsEffect)
