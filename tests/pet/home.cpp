@@ -315,9 +315,12 @@ TEST_F(Home, KnockedOutUntilATenthIsBack)
   ASSERT_TRUE(waitFor(Acao::KnockedOut));
   player.wait(2);
   EXPECT_TRUE(player.waitUntil([&] { return pet().acao != Acao::KnockedOut; }, 1) == (c.hp > c.maxhp * 0.1));
+  c.hp = 0;
+  pet().be(Acao::KnockedOut);
+  pet().praise();
   c.hp = c.maxhp;
   player.wait(2);
-  EXPECT_NE(pet().acao, Acao::KnockedOut);
+  EXPECT_EQ(pet().acao, Acao::Praised) << "it has heard that";
 }
 
 TEST_F(Home, SleepsAtNightUnlessKeptCompany)
