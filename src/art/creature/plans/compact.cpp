@@ -75,7 +75,8 @@ void drawTank(Figure& fig)
   fig.box(hull.moved(0.3, 0.65), {0.8, 0.4, 0.7}, glossy(fig.main()), 0.3);
   fig.box(hull.moved(1.2, -0.1), {0.3, 0.35, 0.7}, glossy(fig.accent()), 0.3);
   drawBack(fig, hull.at(-0.8, 0.3), hull.at(0.2, 0.9), w * 0.5);
-  drawArms(fig, {.middle = hull.at(0.3, 0.7), .near = hull.offset(0, 0, 0.95), .angle = 1.2});
+  double sinks = pose.crouch * 0.35; // cannons hang when it gives way
+  drawArms(fig, {.middle = hull.at(0.3, 0.7), .near = hull.offset(0, 0, 0.95), .angle = 1.2 - sinks});
   Vec3 head = hull.at(0.35, 1.05) + hull.up * (size.neck + size.head * 0.75);
   fig.capsule({hull.at(0.3, 0.8), size.head * 0.5}, {head, size.head * 0.45}, fig.armour(), 0.3);
   drawHead(fig, headFrame(fig, head));
