@@ -127,10 +127,10 @@ struct Balloon {
   Thought thought;
 };
 constexpr Thought want = Thought::Want, mood = Thought::Mood;
-constexpr Balloon balloons[] = {{"meat", want},     {"potion", want}, {"bandage", want}, {"toilet", want},
-                                {"mess", want},     {"cross", mood},  {"note", mood},    {"alarm", mood},
-                                {"heart", mood},    {"anger", mood},  {"dots", mood},    {"toy ball", want},
-                                {"toy ball", want}, {"apple", want},  {"tears", mood}};
+constexpr Balloon balloons[] = {{"meat", want},     {"pill", want},  {"bandage", want}, {"toilet", want},
+                                {"mess", want},     {"cross", mood}, {"note", mood},    {"alarm", mood},
+                                {"heart", mood},    {"anger", mood}, {"dots", mood},    {"toy ball", want},
+                                {"toy ball", want}, {"apple", want}, {"tears", mood}};
 
 void paintInBalloon(Image& picture, const Balloon& balloon, int lift = 0)
 {

@@ -7,6 +7,12 @@ namespace {
 
 constexpr double thinLine = 0.3;
 
+void drawPill(Canvas& c)
+{
+  c.capsule({-3.4, 4.4, 0, 3.4}, {0, 7, 0, 3.4}, glossy(Blue), thinLine);
+  c.capsule({0, 7, 0, 3.4}, {3.4, 9.6, 0, 3.4}, glossy(White), thinLine);
+}
+
 void drawBandage(Canvas& c)
 {
   c.ellipsoid({.origin = {0, 6, 0}}, {5.6, 5.6, 2.8}, glossy(White), thinLine);
@@ -80,9 +86,9 @@ void drawTears(Canvas& c)
 
 }
 
-const std::vector<Icon> moods = {{"bandage", drawBandage}, {"toilet", drawToilet}, {"mess", drawMess},
-                                 {"cross", drawCross},     {"note", drawNote},     {"alarm", drawAlarm},
-                                 {"anger", drawAnger},     {"dots", drawDots},     {"toy ball", drawToyBall},
-                                 {"tears", drawTears}};
+const std::vector<Icon> moods = {{"pill", drawPill},        {"bandage", drawBandage}, {"toilet", drawToilet},
+                                 {"mess", drawMess},        {"cross", drawCross},     {"note", drawNote},
+                                 {"alarm", drawAlarm},      {"anger", drawAnger},     {"dots", drawDots},
+                                 {"toy ball", drawToyBall}, {"tears", drawTears}};
 
 }
