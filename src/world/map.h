@@ -49,6 +49,7 @@ struct MapRow {
 };
 
 const std::vector<MapRow>& maps();
+constexpr Id wanderers[] = {655, 669}; // two Rookies who live nowhere, and pass through all lands now and then
 const MapRow* findMap(const Room&); // null for rooms that are no place of the island
 const MapRow& mapWithIndex(int index);
 bool isOpen(const MapRow&); // one can travel there

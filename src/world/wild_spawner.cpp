@@ -66,10 +66,12 @@ obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
   return &creature;
 }
 
-// Some creatures live in dungeons only, yet leave things that are worth having. Now and then one comes up.
+// Some creatures live in dungeons only, yet leave things that are worth having. Now and then one comes up, or a wanderer
+// comes by.
 Id rareVisitor(Growth strongest, int level)
 {
   std::vector<Id> visitors;
+  if (strongest >= Growth::Rookie) visitors.assign(std::begin(wanderers), std::end(wanderers));
   for (const Drop& drop : specialDrops())
     for (Id id : drop.species) {
       const Species* species = findSpecies(id);

@@ -97,13 +97,24 @@ TEST(Tables, WhoeverLivesSomewhereHasARow)
 
 TEST(Tables, EveryCreatureCanBeHad)
 {
-  std::set<Id> had;
+  std::set<Id> had{337, 364, 366, 766, 778}; // great opponents who give their data
+  had.insert(std::begin(wanderers), std::end(wanderers));
+  for (const MapRow& map : maps())
+    for (const SpawnGroup& group : map.wild) had.insert(group.species.begin(), group.species.end());
+  for (const Dungeon& dungeon : dungeons()) {
+    for (const Dungeon::Band& band : dungeon.bands) had.insert(band.species.begin(), band.species.end());
+    for (const Dweller& boss : dungeon.bosses) had.insert(boss.species);
+    had.insert(dungeon.trader);
+  }
+  for (const LeaderSkill& skill : allLeaderSkills())
+    if (!skill.visits.empty()) had.insert(skill.species);
   for (const Species& s : allSpecies())
-    if (s.egg != Family::None || s.wild.met || s.stage == Growth::Leader) had.insert(s.id);
+    if (s.egg != Family::None || s.stage == Growth::Baby2) had.insert(s.id); // the hatcheries of dungeons have them
   for (const Item& item : allItems())
     if (const Egg* egg = item.use.egg != Id() ? findEgg(item.use.egg) : nullptr) had.insert(egg->only);
   for (const Evolution& e : allEvolutions()) had.insert(e.into);
   for (const Fusion& f : allFusions()) had.insert(f.into);
+  for (const Armour& armour : allArmours()) had.insert(armour.forms.begin(), armour.forms.end());
   for (const Species& s : allSpecies()) EXPECT_TRUE(!s.inBook || had.contains(s.id)) << "nobody ever gets " << label(s);
 }
 

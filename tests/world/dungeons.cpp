@@ -4,6 +4,7 @@
 #include "data/rooms/story.h"
 #include "data/rooms/world.h"
 #include "player.h"
+#include "state/discovery.h"
 #include "state/growth.h"
 #include "state/inventory.h"
 #include "story/life.h"
@@ -374,9 +375,11 @@ TEST(Dungeons, HatcheryAndGatheringSpotGiveOnceAndASpawnerAgainAndAgain)
   player.clearCells();
   auto& hatchery = player.placeHere<obj_Hatchery>();
   player.wait();
+  for (const Species& species : allSpecies())
+    if (species.stage == Growth::Baby2) discover(species.id, Discovery::Registered);
   player.use(hatchery), player.use(hatchery);
   ASSERT_EQ(count<obj_Data_Drop_Map>(), 1);
-  EXPECT_EQ(findSpecies(oldest<obj_Data_Drop_Map>()->species)->stage, Growth::Baby2);
+  EXPECT_EQ(findSpecies(oldest<obj_Data_Drop_Map>()->species)->stage, Growth::Baby1) << "somebody new";
 
   auto& spot = player.placeHere<obj_GatheringSpot>();
   player.wait();

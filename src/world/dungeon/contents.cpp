@@ -12,6 +12,7 @@
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
+#include "state/discovery.h"
 #include "state/inventory.h"
 #include "state/quests.h"
 #include "state/session.h"
@@ -126,15 +127,22 @@ obj_Hatchery::obj_Hatchery()
   shadow = 24;
 }
 
+// Somebody new, as long as there is one. Most of the smallest hatch here only, or from what those leave who grow old.
+static Id drawBaby()
+{
+  std::vector<Id> known, others;
+  for (const Species& species : allSpecies())
+    if (species.stage <= Growth::Baby2 && species.id.isWhole() && (species.wild.met || species.egg != Family::None))
+      (discoveryOf(species.id) == Discovery::Registered ? known : others).push_back(species.id);
+  return oneOf(others.empty() ? known : others);
+}
+
 void obj_Hatchery::use()
 {
   constexpr int level = 5;
   if (std::ranges::none_of(save->slot, &Creature::isNobody)) return refuse("It stays closed: your storage is full.");
-  std::vector<Id> babies;
-  for (const Species& species : allSpecies())
-    if (species.stage == Growth::Baby2 && species.wild.met && species.id.isWhole()) babies.push_back(species.id);
   auto& data = create<obj_Data_Drop_Map>(x, y + 44);
-  data.species = oneOf(babies);
+  data.species = drawBaby();
   data.iniLv = level;
   sprite = spr_Hatchery_Open;
   frameSpeed = 0;
