@@ -47,15 +47,35 @@ std::optional<Spot> spotFor(Ground ground, bool nearby)
   return best;
 }
 
+bool isAnybodyInView()
+{
+  for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
+    if (isInView(creature)) return true;
+  return false;
+}
+
+bool swims(Id species) // where there are waters
+{
+  return findSpecies(species)->family == Family::Aquatic && !findMap(stage->room())->isUnderSea &&
+         !fishIn(stage->room().name).empty();
+}
+
 obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
 {
-  bool swims = findSpecies(species)->family == Family::Aquatic && !findMap(stage->room())->isUnderSea;
-  Ground home = !swims ? Ground::Land : oneIn(2) ? Ground::Shore : Ground::Water; // some bask
-  Ground other = home == Ground::Water ? Ground::Shore : Ground::Water;
-  std::optional<Spot> spot;
-  for (bool isNear : {nearby, false})
-    for (Ground ground : {home, other, Ground::Land})
-      if (!spot) spot = spotFor(ground, isNear);
+  auto placeAtHome = [&](bool isNear) {
+    if (!swims(species)) return spotFor(Ground::Land, isNear);
+    const bool basks = oneIn(2);
+    std::optional<Spot> spot = spotFor(basks ? Ground::Shore : Ground::Water, isNear);
+    return spot ? spot : spotFor(basks ? Ground::Water : Ground::Shore, isNear);
+  };
+  std::optional<Spot> spot = placeAtHome(nearby);
+  const bool onlySwim = std::ranges::all_of(group.species, swims);
+  if (!spot && nearby && (onlySwim || !isAnybodyInView())) { // rather somebody who walks than a fish on dry land
+    for (int tries = 0; tries < 20 && swims(species); tries++) species = oneOf(group.species);
+    spot = spotFor(Ground::Land, true);
+  }
+  if (!spot) spot = placeAtHome(false);
+  if (!spot) spot = spotFor(Ground::Land, false);
   if (!spot) return nullptr;
   auto& creature = create<obj_Vekk_HUNT>(spot->x, spot->y);
   creature.ini = species;
@@ -91,13 +111,6 @@ bool isLeaderAwaited()
   for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
     if (creature.species().stage == Growth::Leader) return false;
   return quests::littleAdmirer.isClosed();
-}
-
-bool isAnybodyInView()
-{
-  for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
-    if (isInView(creature)) return true;
-  return false;
 }
 
 // One of those who visit this map, however crowded it is.

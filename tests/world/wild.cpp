@@ -89,6 +89,10 @@ TEST(Wild, EveryLandIsPeopledByItsOwn)
                creature.iniLv <= group.levels.most;
       })) << map.name;
       EXPECT_FALSE(isBlocked(feetAt(creature.x, creature.y))) << map.name;
+      const bool swims = creature.species().family == Family::Aquatic && !fishIn(map.room->name).empty();
+      auto isWet = [&](int across) { return isWater(creature.x + across, creature.y); };
+      EXPECT_TRUE(map.isUnderSea || (swims ? isWet(0) || isWet(-50) || isWet(50) : !isWet(0)))
+          << map.name << ": " << creature.species().name << " is out of its element";
     }
     for (const obj_Wild_Item& find : all<obj_Wild_Item>())
       EXPECT_FALSE(clearingAt(find.x, find.y)) << map.name << ": a find lies on somebody";
