@@ -152,7 +152,7 @@ void obj_Vendedor::moveOn()
 void obj_Vendedor::onPress(Pointer pointer)
 {
   pressedAt = stage->pointer();
-  bool isMeant = !topmostAt<Button>(pressedAt.x, pressedAt.y) && !creatureAt(pointer.x, pointer.y);
+  bool isMeant = !topmostAt<Button>(pressedAt.x, pressedAt.y) && !isBehindCreature(*this, pointer);
   pressed = isMeant && isKeplarFree() ? pressLasts : Timer::off;
 }
 

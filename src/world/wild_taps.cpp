@@ -11,6 +11,7 @@
 #include "state/save.h"
 #include "state/session.h"
 #include "world/analysis_rings.h"
+#include "world/wild_finds.h"
 #include "world/wild_gear.h"
 
 #include <cmath>
@@ -54,6 +55,8 @@ obj_Vekk_HUNT* creatureUnderNet(double x, double y)
 
 bool isBehindCreature(const Instance& thing, Pointer pointer)
 {
+  for (const obj_Data_Drop_Map& data : all<obj_Data_Drop_Map>())
+    if (data.covers(pointer.x, pointer.y)) return true;
   const obj_Vekk_HUNT* creature = creatureAt(pointer.x, pointer.y);
   return creature && creature->depth < thing.depth;
 }

@@ -294,7 +294,10 @@ TEST(Wild, ATapMeansOneThing)
   creature.letGo();
   map.tap(creature);
   EXPECT_TRUE(creature.selected && !session->dungeon);
+  auto& left = create<obj_Data_Drop_Map>(creature.x, creature.y - 8);
+  left.species = 28, left.hspeed = left.vspeed = 0;
   creature.remove();
+  EXPECT_TRUE(takesTap(left) && !session->dungeon);
   map.tap(door);
   EXPECT_TRUE(session->dungeon);
 }
