@@ -222,6 +222,13 @@ TEST(Moves, NobodyRunsPastAFoeBeforeStrikingIt)
   for (int fast : {118, 664}) EXPECT_TRUE(ring.strikes(fast, 1, first, 3, 0, 1)) << fast;
 }
 
+TEST(Moves, WhoeverStandsInsideAFoeDoesNotShootPastIt)
+{
+  Ring ring;
+  for (int shoots : {5, 730}) EXPECT_TRUE(ring.strikes(shoots, 1, second, 3, -25, 1)) << shoots;
+  EXPECT_TRUE(ring.strikes(607, 1, special, 3, -25, 1)) << "with a beam";
+}
+
 TEST(Moves, ABodyTurnsWithItsOwnerAndStaysInView)
 {
   Ring ring;

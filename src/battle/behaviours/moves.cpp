@@ -309,12 +309,15 @@ static double girth(bool forward)
   return forward == (me->facing > 0) ? body.right - me->x : me->x - body.left;
 }
 
-// What a fighter lets fly leaves its body, however small that is.
+// What a fighter lets fly leaves its body, however small that is, and not behind a foe that stands inside it.
 static Place muzzleAt(Place p)
 {
   constexpr double snout = 16;
   if (p.of != Place::fighter) return p;
-  return {std::clamp(p.x, -girth(false) - snout, girth(true) + snout), std::min(p.y, me->tall())};
+  double forward = std::clamp(p.x, -girth(false) - snout, girth(true) + snout);
+  double ahead = (foe->x - me->x) * me->facing;
+  if (ahead >= 0 && gap() == 0) forward = std::min(forward, ahead);
+  return {forward, std::min(p.y, me->tall())};
 }
 
 // A blast that stands beside its maker grows until it reaches a foe at the usual distance.
