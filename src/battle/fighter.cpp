@@ -43,6 +43,7 @@ bool Fight::startSpecial(Fighter& fighter)
   if (isOver || player->opening || opponent->opening || !fighter.onFloor()) return false;
   if (fighter.state > rest || fighter.isBlocking() || !findFighter(fighter.id, fighter.skin)->special) return false;
   fighter.enter(special);
+  fighter.facing = fighter.x < fighter.foe->x ? 1 : -1;
   fighter.gauge = 0;
   fighter.landedBySpecial = 0;
   return fighter.opening = true;
@@ -294,15 +295,16 @@ void Fighter::onStep()
   if (state == hurt && onFloor() && has(Condition::Sleep)) pose = "lose";
 }
 
-// Two who rest at the same place step out of one another.
+// Two who rest at the same place step out of one another. Whoever opens its special backs off from the foe.
 void Fighter::makeRoom()
 {
   auto isCalm = [](const Fighter& f) { return (f.state <= rest || f.state == guard) && f.onFloor() && !f.isStill(); };
-  if (waiting || post || foe->post || !isCalm(*this) || !isCalm(*foe)) return;
+  if (waiting || post || foe->post || !(opening || (isCalm(*this) && isCalm(*foe)))) return;
   Box own = box(), other = foe->box();
   double shared = std::min(own.right, other.right) - std::max(own.left, other.left);
-  if (shared < std::min(own.right - own.left, other.right - other.left) / 2) return;
-  x += x < foe->x || (x == foe->x && player) ? -1.5 : 1.5;
+  if (shared < (opening ? 0 : std::min(own.right - own.left, other.right - other.left) / 2)) return;
+  bool isLeft = opening ? facing > 0 : x < foe->x || (x == foe->x && player);
+  x += isLeft ? -1.5 : 1.5;
 }
 
 double Fighter::edge() const { return std::max({arenaLeft, box().right - x, x - box().left}); }

@@ -229,6 +229,20 @@ TEST(Moves, WhoeverStandsInsideAFoeDoesNotShootPastIt)
   EXPECT_TRUE(ring.strikes(607, 1, special, 3, -25, 1)) << "with a beam";
 }
 
+TEST(Moves, ASpecialBeginsBeforeTheFoe)
+{
+  Ring ring;
+  for (int charges : {26, 545}) EXPECT_TRUE(ring.strikes(charges, 1, special, 3, -20, 1)) << charges;
+
+  ring.prepare(1, 1, 2, 1, 1);
+  Fighter &own = *ring.now.player, &other = *ring.now.opponent;
+  other.x = own.x - 4;
+  ring.now.startSpecial(own);
+  EXPECT_EQ(own.facing, -1) << "even if the foe has just slipped past";
+  for (int i = 0; i < 20; ++i) ring.step();
+  EXPECT_GT(own.gapTo(other), 0);
+}
+
 TEST(Moves, ABodyTurnsWithItsOwnerAndStaysInView)
 {
   Ring ring;

@@ -378,7 +378,7 @@ void fighters501to600() {
       pace(past(12, 47) ? .6 : .4);
       cry(1, in(4, 5));
       hit(in(13, 15));
-      go(15, past(12, 47));
+      if (gap() > 0 || me->made > 0) go(15, past(12, 47));
       carry();
     },
   };
