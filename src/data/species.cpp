@@ -1438,7 +1438,7 @@ constexpr Species table[] = {
      .techniques = {Melee, Ranged}, .base = {191, 234, 173, 166, 127, 14}, .might = 1.7, .voice = 64,
      .pet = {.stars = 0.5}},
     {.id = 651, .name = "Vaigros", .stage = Ultra, .family = Machine, .attribute = Virus, .element = Thunder, .size = 2,
-     .techniques = {RangedBomb, Multishot}, .base = {162, 121, 232, 145, 137, 27}, .might = 0.8, .voice = 9,
+     .techniques = {RangedBomb, Multishot}, .base = {162, 121, 232, 145, 137, 27}, .might = 0.7, .voice = 9,
      .wild = {.pose = WildLook::Sided}, .pet = {.stars = 0.5}},
     {.id = 652, .name = "Reakwar", .stage = Ultimate, .family = Dark, .attribute = Virus, .element = PitchBlack,
      .size = 2,
