@@ -16,6 +16,7 @@
 #include "town/store.h"
 #include "world/dungeon/dungeons.h"
 #include "world/land.h"
+#include "world/wild_finds.h"
 #include "world/wild_taps.h"
 
 #include <cmath>
@@ -152,7 +153,8 @@ void obj_Vendedor::moveOn()
 void obj_Vendedor::onPress(Pointer pointer)
 {
   pressedAt = stage->pointer();
-  bool isMeant = !topmostAt<Button>(pressedAt.x, pressedAt.y) && !isBehindCreature(*this, pointer);
+  bool isMeant = !topmostAt<Button>(pressedAt.x, pressedAt.y) && !creatureAt(pointer.x, pointer.y) &&
+                 !topmostAt<obj_Data_Drop_Map>(pointer.x, pointer.y);
   pressed = isMeant && isKeplarFree() ? pressLasts : Timer::off;
 }
 

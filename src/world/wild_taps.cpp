@@ -55,8 +55,7 @@ obj_Vekk_HUNT* creatureUnderNet(double x, double y)
 
 bool isBehindCreature(const Instance& thing, Pointer pointer)
 {
-  for (const obj_Data_Drop_Map& data : all<obj_Data_Drop_Map>())
-    if (data.covers(pointer.x, pointer.y)) return true;
+  if (topmostAt<obj_Data_Drop_Map>(pointer.x, pointer.y)) return true;
   const obj_Vekk_HUNT* creature = creatureAt(pointer.x, pointer.y);
   return creature && creature->depth < thing.depth;
 }

@@ -10,6 +10,7 @@
 #include "state/inventory.h"
 #include "state/session.h"
 #include "story/cast.h"
+#include "town/merchants.h"
 #include "world/clearing.h"
 #include "world/dungeon/door.h"
 #include "world/land.h"
@@ -300,6 +301,17 @@ TEST(Wild, ATapMeansOneThing)
   EXPECT_TRUE(takesTap(left) && !session->dungeon);
   map.tap(door);
   EXPECT_TRUE(session->dungeon);
+}
+
+TEST(Wild, WhoeverStandsBehindAMerchantCanBeTapped)
+{
+  Map map;
+  obj_Vekk_HUNT& creature = map.bring(28);
+  auto& merchant = create<obj_Vendedor>(creature.x + 24, creature.y + 10);
+  merchant.settle(1);
+  map.wait();
+  map.tap(creature), map.wait(2);
+  EXPECT_TRUE(creature.selected && !Popup::top());
 }
 
 TEST(Wild, WhoeverIsTappedOnTheTailIsMeant)
