@@ -295,7 +295,7 @@ void obj_Metamorphosis::drawBecoming(Painter& painter) const
   int floor = changingFloor();
   double joined = eased((time - appears) / double(gathered + 40 - appears));
   for (size_t i = 0; i < others.size() && joined < 1; i++) {
-    double angle = pi * (double(i) + 0.5) / double(others.size());
+    double angle = pi * double(i) / std::max(1.0, double(others.size()) - 1);
     int beside = int(std::cos(angle) * -230 * (1 - joined)), above = int(std::sin(angle) * 60 * (1 - joined));
     others[i].drawOn(view, middle + beside, floor - above);
   }
