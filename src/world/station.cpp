@@ -4,6 +4,7 @@
 #include "art/props/sprites.h"
 #include "data/rooms/world.h"
 #include "data/sounds/common.h"
+#include "frame/button.h"
 #include "frame/sound_switches.h"
 #include "world/land.h"
 #include "world/place.h"
@@ -28,8 +29,15 @@ void obj_Station::leadEverywhere() { sprite = art::stationPicture("All places", 
 
 void obj_Station::onPress(Pointer pointer)
 {
-  if (keeper.instance()) keeper.instance()->onPress(pointer);
-  else if (!isBehindCreature(*this, pointer)) pressed = stage->pointer();
+  if (keeper.instance()) return keeper.instance()->onPress(pointer);
+  Pointer inView = stage->pointer();
+  if (!topmostAt<Button>(inView.x, inView.y) && !isBehindCreature(*this, pointer)) pressed = inView;
+}
+
+// Trolley and board count, too, though people may walk behind them.
+void obj_Station::onPressAnywhere(Pointer pointer)
+{
+  if (!covers(pointer.x, pointer.y) && sprite->isDrawnAt(frame, pointer.x - x, pointer.y - y)) onPress(pointer);
 }
 
 void obj_Station::onRelease(Pointer pointer)
@@ -39,6 +47,11 @@ void obj_Station::onRelease(Pointer pointer)
   bool isTap = pressed && std::hypot(now.x - pressed->x, now.y - pressed->y) < 6;
   pressed.reset();
   if (isTap && isKeplarFree()) use();
+}
+
+void obj_Station::onReleaseAnywhere(Pointer pointer)
+{
+  if (!covers(pointer.x, pointer.y)) onRelease(pointer);
 }
 
 void obj_Station::use()

@@ -143,6 +143,18 @@ TEST(Stations, TheMapSendsNobodyToAnOvergrownOne)
   EXPECT_TRUE(oldest<obj_Text_Button>()->refusal().ends_with("leaves from Jagged Rocks."));
 }
 
+TEST(Stations, BoardTrolleyAndPlatformTakeTheTap)
+{
+  for (double above : {70, 50, 10}) {
+    Traveller traveller(room_Server_City);
+    const obj_Station& station = *oldest<obj_Station>();
+    traveller.bringIntoView(station);
+    const Scene::View& view = stage->scene().view;
+    traveller.tap(station.x - view.x, station.y - above - view.y);
+    EXPECT_TRUE(traveller.waitFor(room_Select_Map)) << above << " above its foot";
+  }
+}
+
 TEST(DarkArea, OnlyAWonFightFreesTheView)
 {
   Traveller traveller(room_Dark_Area);
