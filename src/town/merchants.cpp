@@ -16,7 +16,6 @@
 #include "town/store.h"
 #include "world/dungeon/dungeons.h"
 #include "world/land.h"
-#include "world/wild_finds.h"
 #include "world/wild_taps.h"
 
 #include <cmath>
@@ -154,7 +153,7 @@ void obj_Vendedor::onPress(Pointer pointer)
 {
   pressedAt = stage->pointer();
   bool isMeant = !topmostAt<Button>(pressedAt.x, pressedAt.y) && !creatureAt(pointer.x, pointer.y) &&
-                 !topmostAt<obj_Data_Drop_Map>(pointer.x, pointer.y);
+                 !isBehindAnother(*this, pointer);
   pressed = isMeant && isKeplarFree() ? pressLasts : Timer::off;
 }
 
@@ -163,7 +162,12 @@ void obj_Vendedor::onRelease(Pointer)
   Pointer now = stage->pointer();
   bool isTap = pressed.runs() && std::hypot(now.x - pressedAt.x, now.y - pressedAt.y) <= dragFrom;
   pressed = Timer::off;
-  if (isTap && isKeplarFree()) use();
+  if (isTap && !isTapTaken() && isKeplarFree()) use();
+}
+
+void obj_Vendedor::onStep()
+{
+  if (isTapTaken()) pressed = Timer::off; // by what lay there
 }
 
 void obj_Vendedor::use()

@@ -17,6 +17,7 @@ struct obj_Vendedor : Kind<obj_Vendedor>, Usable {
   void onPress(Pointer) override;
   void onLeave(Pointer) override { pressed = Timer::off; }
   void onRelease(Pointer) override;
+  void onStep() override;
   std::string_view prompt() const override { return "Browse"; }
   void use() override;
   void onDraw(Painter&) const override;

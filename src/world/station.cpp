@@ -27,31 +27,27 @@ void obj_Station::leadTo(const MapRow& map)
 
 void obj_Station::leadEverywhere() { sprite = art::stationPicture("All places", groundUnder(*this)); }
 
-void obj_Station::onPress(Pointer pointer)
-{
-  if (keeper.instance()) return keeper.instance()->onPress(pointer);
-  Pointer inView = stage->pointer();
-  if (!topmostAt<Button>(inView.x, inView.y) && !isBehindCreature(*this, pointer)) pressed = inView;
-}
-
 // Trolley and board count, too, though people may walk behind them.
 void obj_Station::onPressAnywhere(Pointer pointer)
 {
-  if (!covers(pointer.x, pointer.y) && sprite->isDrawnAt(frame, pointer.x - x, pointer.y - y)) onPress(pointer);
+  bool isMeant = covers(pointer.x, pointer.y) || sprite->isDrawnAt(frame, pointer.x - x, pointer.y - y);
+  if (!isMeant || isBehindAnother(*this, pointer)) return;
+  if (keeper.instance()) return keeper.instance()->onPress(pointer);
+  Pointer inView = stage->pointer();
+  if (!topmostAt<Button>(inView.x, inView.y)) pressed = inView;
 }
 
-void obj_Station::onRelease(Pointer pointer)
+void obj_Station::onReleaseAnywhere(Pointer)
 {
-  if (keeper.instance()) return keeper.instance()->onRelease(pointer);
   Pointer now = stage->pointer();
   bool isTap = pressed && std::hypot(now.x - pressed->x, now.y - pressed->y) < 6;
   pressed.reset();
-  if (isTap && isKeplarFree()) use();
+  if (isTap && !stage->isLettingGo() && !isTapTaken() && isKeplarFree()) use();
 }
 
-void obj_Station::onReleaseAnywhere(Pointer pointer)
+void obj_Station::onStep()
 {
-  if (!covers(pointer.x, pointer.y)) onRelease(pointer);
+  if (isTapTaken()) pressed.reset(); // by what lay there
 }
 
 void obj_Station::use()

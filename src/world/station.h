@@ -14,10 +14,9 @@ struct obj_Station : Kind<obj_Station>, Usable {
   void leadTo(const MapRow& destination);
   void leadEverywhere(); // to all places of the island
 
-  void onPress(Pointer) override;
   void onPressAnywhere(Pointer) override;
-  void onRelease(Pointer) override;
   void onReleaseAnywhere(Pointer) override;
+  void onStep() override;
   std::string_view prompt() const override { return keeper ? "" : "Travel"; } // its keeper is used instead
   void use() override;
 

@@ -11,7 +11,6 @@
 #include "state/save.h"
 #include "state/session.h"
 #include "world/analysis_rings.h"
-#include "world/wild_finds.h"
 #include "world/wild_gear.h"
 
 #include <cmath>
@@ -53,9 +52,13 @@ obj_Vekk_HUNT* creatureUnderNet(double x, double y)
   return creatureAt(x, y, netSize);
 }
 
-bool isBehindCreature(const Instance& thing, Pointer pointer)
+bool isBehindAnother(const Instance& thing, Pointer pointer)
 {
-  if (topmostAt<obj_Data_Drop_Map>(pointer.x, pointer.y)) return true;
+  for (const auto& other : stage->scene().everyone()) {
+    if (other->isGone() || !other->visible || other->depth >= thing.depth) continue;
+    const auto* usable = dynamic_cast<const Usable*>(other.get());
+    if (usable && !usable->prompt().empty() && other->covers(pointer.x, pointer.y)) return true;
+  }
   const obj_Vekk_HUNT* creature = creatureAt(pointer.x, pointer.y);
   return creature && creature->depth < thing.depth;
 }

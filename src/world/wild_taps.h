@@ -10,7 +10,7 @@ void mark(obj_Vekk_HUNT&); // shows who it is, for as long as it is selected
 constexpr double fingerSize = 28, netSize = 56;
 obj_Vekk_HUNT* creatureAt(double x, double y, double size = fingerSize);
 obj_Vekk_HUNT* creatureUnderNet(double x, double y);
-bool isBehindCreature(const Instance&, Pointer); // or what is left of one: a tap there means what is in front
+bool isBehindAnother(const Instance&, Pointer); // that a tap could mean, too
 
 struct obj_Target_Opponent : Kind<obj_Target_Opponent> {
   Ref<obj_Vekk_HUNT> creature;

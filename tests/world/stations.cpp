@@ -6,6 +6,7 @@
 #include "data/sounds/menus.h"
 #include "data/sounds/world.h"
 #include "frame/dialogue.h"
+#include "frame/transition.h"
 #include "frame/unclaimed.h"
 #include "player.h"
 #include "story/lives/guardians.h"
@@ -15,6 +16,7 @@
 #include "world/station.h"
 #include "world/stops.h"
 #include "world/wild.h"
+#include "world/wild_finds.h"
 
 #include <gtest/gtest.h>
 
@@ -150,7 +152,14 @@ TEST(Stations, BoardTrolleyAndPlatformTakeTheTap)
     const obj_Station& station = *oldest<obj_Station>();
     traveller.bringIntoView(station);
     const Scene::View& view = stage->scene().view;
-    traveller.tap(station.x - view.x, station.y - above - view.y);
+    double x = station.x - view.x, y = station.y - above - view.y;
+    traveller.press(x, y), traveller.hand({.kind = InputEvent::LetGo});
+    EXPECT_FALSE(exists<obj_Transition>()) << above << ": the window went away under the finger";
+    Ref find = create<obj_Wild_Item>(station.x, station.y - above);
+    find->ID = 14;
+    traveller.tap(x, y);
+    EXPECT_TRUE(!find && !exists<obj_Transition>()) << above << ": what lies there is meant";
+    traveller.tap(x, y);
     EXPECT_TRUE(traveller.waitFor(room_Select_Map)) << above << " above its foot";
   }
 }

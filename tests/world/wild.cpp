@@ -299,6 +299,10 @@ TEST(Wild, ATapMeansOneThing)
   left.species = 28, left.hspeed = left.vspeed = 0;
   creature.remove();
   EXPECT_TRUE(takesTap(left) && !session->dungeon);
+  Ref find = create<obj_Wild_Item>(door.x, door.y - 4);
+  find->ID = 14;
+  map.tap(*find), map.wait(2);
+  EXPECT_TRUE(!find && !session->dungeon);
   map.tap(door);
   EXPECT_TRUE(session->dungeon);
 }
@@ -312,6 +316,10 @@ TEST(Wild, WhoeverStandsBehindAMerchantCanBeTapped)
   map.wait();
   map.tap(creature), map.wait(2);
   EXPECT_TRUE(creature.selected && !Popup::top());
+  Ref find = create<obj_Wild_Item>(merchant.x + 20, merchant.y + 4);
+  find->ID = 14;
+  map.tap(*find), map.wait(2);
+  EXPECT_TRUE(!find && !Popup::top()) << "what lies on his rug";
 }
 
 TEST(Wild, WhoeverIsTappedOnTheTailIsMeant)

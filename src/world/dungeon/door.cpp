@@ -50,12 +50,12 @@ void obj_DungeonDoor::onStep()
   visible = visible || dungeon->isRevealed();
   if (visible) alpha = std::min(1., alpha + 0.04);
   auto* camera = oldest<obj_hunt_Camera>();
-  if (camera && camera->isDragging()) onLeave({}); // the land moves, nobody knocks
+  if ((camera && camera->isDragging()) || isTapTaken()) onLeave({}); // the land moves, or what lay there was meant
 }
 
 void obj_DungeonDoor::onPress(Pointer pointer)
 {
-  if (!isBehindCreature(*this, pointer)) Button::onPress(pointer);
+  if (!isBehindAnother(*this, pointer)) Button::onPress(pointer);
 }
 
 void obj_DungeonDoor::onTap()
