@@ -295,8 +295,8 @@ void obj_Metamorphosis::drawBecoming(Painter& painter) const
   int floor = changingFloor();
   double joined = eased((time - appears) / double(gathered + 40 - appears));
   for (size_t i = 0; i < others.size() && joined < 1; i++) {
-    double angle = pi * double(i) / std::max(1.0, double(others.size()) - 1);
-    int beside = int(std::cos(angle) * -230 * (1 - joined)), above = int(std::sin(angle) * 60 * (1 - joined));
+    double angle = pi / 2 * double(i / 2) / double((others.size() + 1) / 2), side = i % 2 ? 1 : -1;
+    int beside = int(std::cos(angle) * 230 * side * (1 - joined)), above = int(std::sin(angle) * 60 * (1 - joined));
     others[i].drawOn(view, middle + beside, floor - above);
   }
   int shiver = wantsLessMotion() ? 0 : (time % 4 / 2 * 2 - 1) * (time / 50);
