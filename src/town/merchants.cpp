@@ -162,7 +162,7 @@ void obj_Vendedor::onRelease(Pointer)
   Pointer now = stage->pointer();
   bool isTap = pressed.runs() && std::hypot(now.x - pressedAt.x, now.y - pressedAt.y) <= dragFrom;
   pressed = Timer::off;
-  if (isTap && !isTapTaken() && isKeplarFree()) use();
+  if (isTap && !isTapTaken() && mayGoIn()) use();
 }
 
 void obj_Vendedor::onStep()

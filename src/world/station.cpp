@@ -34,7 +34,7 @@ void obj_Station::onPressAnywhere(Pointer pointer)
   if (!isMeant || isBehindAnother(*this, pointer)) return;
   if (keeper.instance()) return keeper.instance()->onPress(pointer);
   Pointer inView = stage->pointer();
-  if (!topmostAt<Button>(inView.x, inView.y)) pressed = inView;
+  if (isKeplarFree() && !topmostAt<Button>(inView.x, inView.y)) pressed = inView;
 }
 
 void obj_Station::onReleaseAnywhere(Pointer)
@@ -42,7 +42,7 @@ void obj_Station::onReleaseAnywhere(Pointer)
   Pointer now = stage->pointer();
   bool isTap = pressed && std::hypot(now.x - pressed->x, now.y - pressed->y) < 6;
   pressed.reset();
-  if (isTap && !stage->isLettingGo() && !isTapTaken() && isKeplarFree()) use();
+  if (isTap && !stage->isLettingGo() && !isTapTaken() && mayGoIn()) use();
 }
 
 void obj_Station::onStep()

@@ -20,6 +20,7 @@ bool isUndisturbed() { return !exists<obj_Transition>() && !exists<obj_Text>() &
 }
 
 bool isKeplarFree() { return isUndisturbed() && !session->Chat; }
+bool mayGoIn() { return isKeplarFree() && oldest<obj_Use_Key>()->isLandSeen(); }
 
 bool isInView(const Instance& instance)
 {

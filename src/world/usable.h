@@ -7,6 +7,7 @@
 #include <string>
 
 bool isKeplarFree(); // no curtain, talk, scene or pop-up holds things still
+bool mayGoIn(); // nor is it one tap too many, by a hand that still reads or fights on
 bool isInView(const Instance&);
 
 struct Usable {

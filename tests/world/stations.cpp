@@ -155,6 +155,11 @@ TEST(Stations, BoardTrolleyAndPlatformTakeTheTap)
     double x = station.x - view.x, y = station.y - above - view.y;
     traveller.press(x, y), traveller.hand({.kind = InputEvent::LetGo});
     EXPECT_FALSE(exists<obj_Transition>()) << above << ": the window went away under the finger";
+    NewTextBox({.speaker = "Guthun", .message = "Farewell."});
+    traveller.wait(30);
+    for (int taps = 0; taps < 2; taps++) traveller.tap(x, y), traveller.wait(3);
+    EXPECT_TRUE(!exists<obj_Text>() && !exists<obj_Transition>()) << above << ": a hand that reads taps on";
+    traveller.wait(30);
     Ref find = create<obj_Wild_Item>(station.x, station.y - above);
     find->ID = 14;
     traveller.tap(x, y);

@@ -60,7 +60,7 @@ void obj_DungeonDoor::onPress(Pointer pointer)
 
 void obj_DungeonDoor::onTap()
 {
-  if (alpha == 1 && isKeplarFree() && enterDungeon(dungeon->ID)) PlaySoundFX(snd_TravelQW);
+  if (alpha == 1 && mayGoIn() && enterDungeon(dungeon->ID)) PlaySoundFX(snd_TravelQW);
 }
 
 void obj_DungeonDoor::onDraw(Painter& painter) const
