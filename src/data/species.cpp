@@ -1054,7 +1054,7 @@ constexpr Species table[] = {
     {.id = 416, .name = "Treazolpar", .stage = Rookie, .family = Beast, .attribute = Virus, .element = PitchBlack,
      .techniques = {Ranged, Ranged}, .base = {55, 7, 16, 6, 13, 17}, .might = 1.1, .voice = 73},
     {.id = 417, .name = "Jakquek", .stage = Champion, .family = Aquatic, .attribute = Data, .element = Steel,
-     .techniques = {Melee, Ranged}, .base = {60, 47, 38, 42, 39, 12}, .might = 1.1, .voice = 29},
+     .techniques = {Melee, Ranged}, .base = {60, 47, 38, 42, 39, 12}, .might = 1.2, .voice = 29},
     {.id = 418, .name = "Jakquek", .stage = Leader, .family = Aquatic, .attribute = Unknown, .element = Steel,
      .techniques = {Melee, Pulverizer}, .base = {100, 123, 90, 60, 79, 22}, .might = 0.9, .voice = 29},
     {.id = 419, .name = "Truwell", .stage = Champion, .family = Beast, .attribute = Virus, .element = PitchBlack,
