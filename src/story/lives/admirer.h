@@ -16,6 +16,7 @@ constexpr int FourthDuel = 20, Embittered = 22, RoarHeard = 24, GiantSeen = 25, 
 
 constexpr story::Speaker wikpux{66};
 constexpr double boost = 7; // of all fights against him
+constexpr int rivalLook = 7; // unlocked when his letter has been read
 
 // When his story is over, those who met him speak of him every other time.
 inline bool isRemembered() { return quests::ultimateOrganism.isClosed() && save->EnemiesDefeated % 2 == 0; }

@@ -300,6 +300,10 @@ Act<> angelsVisit(Npc& me)
 Act<> homecoming(Npc& me)
 {
   const Lines& goodbye = farewell;
+  const char* house =
+      save->SkinUnlocked[rivalLook]
+          ? "You have been to his house. There is straw on your sleeve. He had tidied up for you, hadn't he?"
+          : "But go to his house, when you can bear to. I think that he would have tidied up for you.";
   const Partner partner(me, outsideFrom(me));
   const Spot beside{me.x() - 45 - partner.reach(), me.y() + 12};
   music(BGM_StoryMusic08, 2000);
@@ -315,7 +319,7 @@ Act<> homecoming(Npc& me)
                       "He was made to grow and to break things. There is no line for what he did.", "So he wrote one.",
                       "I once told you that the books had never asked a Boss. I am writing one that does.", types,
                       "I've searched for his data, {name}. I'll go on searching. I won't tell you that it's likely.",
-                      calm, "But go to his house, when you can bear to. I think that he would have tidied up for you.");
+                      calm, house);
   co_await me.steps(30);
   co_await me.say(goodbye);
   ultimateOrganism = Thanked;

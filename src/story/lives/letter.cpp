@@ -11,7 +11,6 @@ using namespace story;
 
 namespace {
 
-constexpr int rivalLook = 7;
 constexpr Goods gauntlet{1, letterGift};
 
 Life letter(Actor& body)
@@ -54,7 +53,7 @@ Life letter(Actor& body)
       "Give it to {pet}. Then I'll be at all the fights, right at the front, and not behind anything.",
       "Don't stay here long. It's only a house. Go home and play ball.",
       "You were wonderful. I knew it before I knew your name.", "Your friend,\nWikpux");
-  unlockLook(rivalLook);
+  unlockLook(admirer::rivalLook);
   me.gift(gauntlet);
   me.burst();
 }
@@ -64,7 +63,7 @@ const Cast cast({
      Giver,
      {room_Puljell_House, 265, 210},
      letter,
-     [] { return ultimateOrganism.isClosed() && !save->SkinUnlocked[rivalLook]; }},
+     [] { return ultimateOrganism.isClosed() && !save->SkinUnlocked[admirer::rivalLook]; }},
 });
 
 }
