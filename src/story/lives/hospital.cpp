@@ -77,7 +77,7 @@ Act<> mourn(Npc& me)
     if (patient) create<obj_Death_FX>(patient.x(), patient.y());
     patient.vanish();
   };
-  co_await me.say<7>("You can put those down, {name}. There is no hurry now.", passes, "...",
+  co_await me.say<7>("You can stop running, {name}. There is no hurry now.", passes, "...",
                      "His name was Jaeztez. He had come to see the snow. He was not alone, and he was not in pain.",
                      "It was a long way, and a long list. I do not blame you.",
                      "I knew what he needed. I knew it for two hours, and I had nothing in my bag.",
