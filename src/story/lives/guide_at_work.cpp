@@ -390,7 +390,8 @@ Act<> pointTheWay(Npc& me)
 {
   const char* words = nullptr;
   if (bossesReturn.isClosed() && ultimateOrganism == 0)
-    words = "Melthok has been asking for you in Log-In Village. It can wait until 1100 wins, he says. You have {wins}.";
+    words = "Melthok has been asking for you in Log-In Village. He won't say why before you have 1100 wins. You have "
+            "{wins}.";
   for (const auto& pointer : pointers)
     if (pointer.quest.isAt(pointer.first, pointer.last)) words = pointer.words;
   co_await me.say<2>(words, whoIsMissing());
