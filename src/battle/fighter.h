@@ -182,6 +182,7 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
   State state = idle;
   Timer timer{this, &obj_Vekk_Battle::recover}; // ends a rest or a stagger
   int recovery = 30; // steps of rest after a move
+  int restLeft = 0; // steps that it owes once a pin or a fade ends: of a rest, or after a technique that had struck
   double pace = 0.4; // frames per step, from the next step on
   std::string_view pose = "idle";
   bool mayJump = true, waiting = false; // waiting: the countdown still runs
@@ -296,7 +297,6 @@ private:
   int moves = 0, seenMove = 0; // counts its moves; the foe's move that it has made up its mind about
   int guardsIn = 0, guardsFor = 0; // steps
   int flash = 0; // steps for which it shines from a hit
-  int restLeft = 0; // steps that it owes once a pin ends: of a rest, or after a technique that had struck
   double sunk = 0; // the share of it that is under the ground
   Id worn; // whose picture it wears
   std::string_view wornPose;

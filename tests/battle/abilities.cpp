@@ -300,6 +300,21 @@ TEST(Abilities, RearguardResolveLetsBombsAndSpecialsThroughAndEndsAfterFiveSecon
   EXPECT_TRUE(harms(Strike::hit, first));
 }
 
+TEST(Abilities, WhoeverFadesFromEveryBlowHasItsTurn)
+{
+  Ring ring;
+  ring.match(255, 1, 753, 1, 40, 1);
+  Fighter &own = *ring.now.player, &other = *ring.now.opponent;
+  own.recovery = 30, other.recovery = 45;
+  other.x = own.x + 30;
+  int steps = 0;
+  for (; steps < 300 && (other.state <= rest || other.state == ability); ++steps) {
+    if (own.state != first && own.state != rest) own.enter(first);
+    ring.step();
+  }
+  EXPECT_LT(steps, 300);
+}
+
 TEST(Abilities, NoGuardHoldsForEver)
 {
   for (Id species : {6, 209, 376}) {

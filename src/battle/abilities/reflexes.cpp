@@ -57,7 +57,9 @@ static void fadeFromBlows() {
   bool strikes = foe->state == first || (foe->state == second && !theirs(Strike::hit).empty());
   bool isAble = me->state < jump || (me->state > first && me->state < ability && me->state != second);
   if (!strikes || !isAble || foe->frame >= 4 || gap() >= 140) return;
+  int left = me->state == rest ? int(me->timer) : 0;
   perform();
+  me->restLeft = left; // with a new rest each time it would never strike back
   me->mayJump = false;
   me->shout(2);
 }

@@ -540,8 +540,9 @@ void land(Frames f)
 }
 void finish()
 {
+  int left = me->restLeft > 0 ? me->restLeft : me->recovery;
   next(rest);
-  me->timer = me->recovery;
+  me->timer = left;
 }
 void lasts(int frames)
 {
