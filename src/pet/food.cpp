@@ -102,7 +102,7 @@ void obj_Food::onReleaseAnywhere(Pointer pointer)
 {
   if (pointer.id != finger) return;
   finger = -1;
-  x = std::min(x, rightEdge() + 10);
+  x = std::clamp(x, 14.0, rightEdge() + 10); // also when it was let go beside the window
   if (stage->isLettingGo() || pointer.y > floorLine + 8) giveBack(); // dropped on the shelf again
 }
 

@@ -87,6 +87,14 @@ TEST_F(Home, DraggedFoodFallsWhereItIsLetGo)
   player.release(100, 120);
   ASSERT_TRUE(waitFor(Acao::Eat));
   EXPECT_NEAR(pet().x, 100, 30);
+
+  c.fome = 120;
+  player.press(column(4), upperRow);
+  player.move(-90, 120); // beside the window
+  player.release(-90, 120);
+  player.wait(60);
+  ASSERT_TRUE(waitFor(Acao::Eat));
+  EXPECT_GT(pet().x, 0) << "it would leave the room";
 }
 
 TEST_F(Home, LongCreaturesKeepTheirHeadsInTheRoom)
