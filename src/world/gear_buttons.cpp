@@ -38,7 +38,9 @@ void obj_Hunt_Tool::onReleaseAnywhere(Pointer pointer)
 {
   if (pointer.id != finger) return;
   remove();
-  if (stage->isLettingGo() || topmostAt<Button>(pointer.x, pointer.y) || !isKeplarFree()) return; // put back
+  bool isInWindow = Box{0, 0, viewWidth, viewHeight}.contains(pointer.x, pointer.y);
+  if (stage->isLettingGo() || !isInWindow || topmostAt<Button>(pointer.x, pointer.y) || !isKeplarFree())
+    return; // put back
   useGear(*findItem(ID), pointer.x, pointer.y);
 }
 

@@ -412,6 +412,11 @@ TEST(Wild, GearIsTakenFromTheBagOnlyWhenItWasOfUse)
     throwAt(120, 200);
     EXPECT_EQ(save->Mitem[item], 3) << "nobody is there";
   }
+  oldest<obj_Hunt_Gear>()->choose(1);
+  save->HuntGear[1] = 200, save->Mitem[200] = 3;
+  throwAt(560, 200);
+  EXPECT_EQ(save->Mitem[200], 3) << "beside the window";
+  oldest<obj_Hunt_Gear>()->choose(2);
   map.press(512, 274), map.hand({.kind = InputEvent::LetGo});
   EXPECT_FALSE(exists<obj_Hunt_Tool>()) << "the window went away, nobody pulled it out";
   const Scene::View& view = stage->scene().view;
