@@ -303,8 +303,8 @@ TEST(Wild, ATapMeansOneThing)
   find->ID = 14;
   map.tap(*find), map.wait(2);
   EXPECT_TRUE(!find && !session->dungeon);
-  map.tap(door);
-  EXPECT_TRUE(session->dungeon);
+  map.tap(door.x - seen.x, door.y + 16 - seen.y);
+  EXPECT_TRUE(session->dungeon) << "the words below a door count, too";
 }
 
 TEST(Wild, WhoeverStandsBehindAMerchantCanBeTapped)
