@@ -1,6 +1,7 @@
 #include "town/merchants.h"
 
 #include "art/creatures.h"
+#include "art/easel.h"
 #include "art/parts/stall.h"
 #include "art/text/tags.h"
 #include "data/pictures/icons.h"
@@ -25,7 +26,25 @@ namespace {
 constexpr int pressLasts = 10, rugWidth = 64, rugDepth = 18;
 constexpr double dragFrom = 6, elbowRoom = 28;
 
-const Sprite reach("reach of a merchant", {.size = {rugWidth, 48 + rugDepth}, .origin = {rugWidth / 2, 48}});
+// Where a tap means him: his rug, his body, and the coin over his head.
+const Sprite& shapeOf(const Sprite& merchant)
+{
+  return art::keptSprite("shape of " + merchant.name, [&] {
+    constexpr int balloon = 24, least = 48;
+    const int high = std::max(least, int(merchant.origin.y) - merchant.picture(0).top + balloon);
+    auto paint = [&merchant, high](Image& shape, int) {
+      const Frame& body = merchant.picture(0);
+      const int middle = rugWidth / 2, left = middle - int(merchant.origin.x), top = high - int(merchant.origin.y);
+      shape.fill(0, high - least, rugWidth, least + rugDepth, white);
+      shape.fill(middle - balloon / 2, 0, balloon, high, white);
+      shape.draw(body.image, left + body.left, top + body.top);
+    };
+    return SpriteRow{.size = {rugWidth, high + rugDepth},
+                     .origin = {rugWidth / 2, double(high)},
+                     .mask = Mask::Pixels,
+                     .paint = paint};
+  });
+}
 
 bool anywhere(const MapRow&) { return true; }
 bool underTrees(const MapRow& map)
@@ -128,17 +147,12 @@ void obj_Wild_Seller_Spawner::bring()
   flashAt(spot->x, spot->y);
 }
 
-obj_Vendedor::obj_Vendedor()
-{
-  mask = reach;
-  frameSpeed = 0.3;
-}
-
 void obj_Vendedor::settle(int store)
 {
   ID = store;
   shown = itemsOnRug(*findStore(store));
   sprite = creaturePicture(keeperPicture(store));
+  mask = shapeOf(*sprite);
   depth = stage->scene().height - y;
 }
 

@@ -12,7 +12,7 @@ std::array<int, 9> merchantsOf(const MapRow&);
 struct obj_Vendedor : Kind<obj_Vendedor>, Usable {
   int ID = 0; // its store
 
-  obj_Vendedor();
+  obj_Vendedor() { frameSpeed = 0.3; }
   void settle(int store);
   void onPress(Pointer) override;
   void onLeave(Pointer) override { pressed = Timer::off; }

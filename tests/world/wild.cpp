@@ -320,6 +320,10 @@ TEST(Wild, WhoeverStandsBehindAMerchantCanBeTapped)
   find->ID = 14;
   map.tap(*find), map.wait(2);
   EXPECT_TRUE(!find && !Popup::top()) << "what lies on his rug";
+  creature.remove();
+  const Scene::View& view = stage->scene().view;
+  map.tap(merchant.x - view.x, merchant.y - 72 - view.y), map.wait(2);
+  EXPECT_TRUE(Popup::top()) << "the coin over his head";
 }
 
 TEST(Wild, WhoeverIsTappedOnTheTailIsMeant)
