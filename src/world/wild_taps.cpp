@@ -17,7 +17,7 @@
 
 namespace {
 
-constexpr double stillTap = 7, earshot = 90;
+constexpr double stillTap = 7, earshot = 90, cornersAround = 10;
 
 bool isMapCovered(double x, double y) // at this place of the view
 {
@@ -100,6 +100,8 @@ void obj_Hunt_Pointer::onStep()
 
   if (!meant || !meant->isThere()) meant = Ref<obj_Vekk_HUNT>(creatureAt(tap->x, tap->y));
   if (meant) return meant->use();
+  for (obj_Vekk_HUNT& marked : all<obj_Vekk_HUNT>())
+    if (marked.selected && marked.gapTo(tap->x, tap->y) <= cornersAround) return marked.use();
   for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) {
     other.letGo();
     if (std::hypot(other.x - tap->x, other.y - tap->y) < earshot) other.notice(tap->x, tap->y);

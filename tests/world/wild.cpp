@@ -343,6 +343,10 @@ TEST(Wild, WhoeverIsTappedOnTheTailIsMeant)
     };
     EXPECT_TRUE(isMeantAt(20)) << facing;
     EXPECT_FALSE(isMeantAt(44)) << facing << ": above it";
+    creature.select(), map.wait();
+    const Scene::View& view = stage->scene().view;
+    map.tap(creature.x - view.x, creature.top() - 5 - view.y), map.wait(2);
+    EXPECT_TRUE(exists<obj_Transition>()) << "within its golden corners";
   }
 }
 
