@@ -80,7 +80,7 @@ bool isRoomy(Spot spot)
   auto isDry = [&](double across) { return !isWater(spot.x + across, spot.y + rugDepth); };
   Box place{spot.x - rugWidth / 2, spot.y - 12, spot.x + rugWidth / 2, spot.y + rugDepth};
   auto isInTheWay = [&](const auto& other) {
-    if (!other->sprite || other->pinned) return false;
+    if (!(other->sprite || other->mask) || other->pinned) return false;
     return dynamic_cast<const obj_Prop*>(other.get()) ? other->box().overlaps(place)
                                                       : other->box().gapTo(place) < elbowRoom;
   };

@@ -14,6 +14,7 @@
 #include "town/store_window.h"
 #include "world/place.h"
 #include "world/wild.h"
+#include "world/wild_finds.h"
 
 #include <gtest/gtest.h>
 #include <numeric>
@@ -432,7 +433,12 @@ TEST(Merchants, FindAPlaceOnEveryHuntingGround)
     Customer customer(*map.room);
     customer.read();
     oldest<obj_Wild_Seller_Spawner>()->comes = 1;
-    EXPECT_TRUE(customer.waitUntil([] { return exists<obj_Vendedor>(); }, 100)) << map.name;
+    for (double y = 80; y < stage->scene().height; y += 200)
+      for (double x = 80; x < stage->scene().width; x += 200) create<obj_Wild_Item>(x, y).ID = 14;
+    ASSERT_TRUE(customer.waitUntil([] { return exists<obj_Vendedor>(); }, 100)) << map.name;
+    const obj_Vendedor& merchant = *oldest<obj_Vendedor>();
+    for (const obj_Wild_Item& find : all<obj_Wild_Item>())
+      EXPECT_GT(find.gapTo(merchant.x, merchant.y), 36) << map.name << ": he sits on a find";
   }
 }
 
