@@ -224,7 +224,12 @@ void explode(const Item& item, double x, double y) { blast(item.hunt, x, y); }
 std::string whyNoTrap(const Item& item, double x, double y)
 {
   if (std::string reason = whyNoHarm(item); !reason.empty()) return reason;
-  return isBlocked(feetAt(x, y)) || isWater(x, y) ? "It needs firm ground." : "";
+  if (isBlocked(feetAt(x, y)) || isWater(x, y)) return "It needs firm ground.";
+  if (!isAmongGuards()) return "";
+  constexpr double half = 12; // of a trap
+  for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
+    if (!creature.standsGuard || creature.gapTo(x, y) < half) return "";
+  return "Nobody walks here. Lay it under somebody.";
 }
 void setTrap(const Item& item, double x, double y)
 {

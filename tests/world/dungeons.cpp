@@ -327,20 +327,21 @@ TEST(Dungeons, BugsTakeWhatThereIsAndCanBeSwatted)
 
 TEST(Dungeons, GearThatWouldBeOfNoUseStaysInTheBag)
 {
-  constexpr int net = 60, barrelBomb = 65, smokeBomb = 70, bellBomb = 73, drumstick = 200;
+  constexpr int net = 60, barrelBomb = 65, smokeBomb = 70, bellBomb = 73, fireTrap = 173, drumstick = 200;
   Climber player;
-  auto areOfUse = [](std::initializer_list<int> items) {
+  auto areOfUse = [](std::initializer_list<int> items, double beside = 0) {
     const obj_Vekk_HUNT& guard = *oldest<obj_Vekk_HUNT>();
     const Scene::View& view = stage->scene().view;
     return std::ranges::count_if(items, [&](int item) {
       save->Mitem[item] = 1;
-      return whyNoGear(*findItem(item), guard.x - view.x, guard.y - view.y).empty();
+      return whyNoGear(*findItem(item), guard.x - view.x + beside, guard.y - view.y).empty();
     });
   };
   player.beginOn(17, 2);
   if (!exists<obj_Vekk_HUNT>()) create_dungeon_oponent({28, 40}, 269, 175), player.wait();
-  EXPECT_EQ(areOfUse({barrelBomb, smokeBomb}), 2);
+  EXPECT_EQ(areOfUse({barrelBomb, smokeBomb, fireTrap}), 3);
   EXPECT_EQ(areOfUse({net, bellBomb, drumstick}), 0);
+  EXPECT_EQ(areOfUse({fireTrap}, 60), 0) << "nobody ever steps there";
   player.beginOn(17, dungeonRun().D_DungTopFloor);
   EXPECT_EQ(areOfUse({barrelBomb, smokeBomb}), 0);
 }
