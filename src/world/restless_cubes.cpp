@@ -10,6 +10,7 @@
 #include "state/session.h"
 #include "world/land.h"
 #include "world/usable.h"
+#include "world/wild_taps.h"
 
 namespace {
 
@@ -28,7 +29,8 @@ struct obj_Restless_Cubes : Kind<obj_Restless_Cubes>, Usable {
   void onPressAnywhere(Pointer pointer) override
   {
     const Box reach{x - 28, y - 54, x + 28, y + 6};
-    if (CanINTERACT && !Popup::top() && !session->Chat && reach.contains(pointer.x, pointer.y)) use();
+    bool isMeant = reach.contains(pointer.x, pointer.y) && !isBehindAnother(*this, pointer);
+    if (CanINTERACT && !Popup::top() && !session->Chat && isMeant) use();
   }
   std::string_view prompt() const override { return CanINTERACT ? "Touch" : ""; }
   void use() override

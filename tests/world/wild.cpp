@@ -326,6 +326,19 @@ TEST(Wild, WhoeverStandsBehindAMerchantCanBeTapped)
   EXPECT_TRUE(Popup::top()) << "the coin over his head";
 }
 
+TEST(Wild, WhoeverStandsBeforeTheRestlessCubesIsMeant)
+{
+  Player player(room_Modular_Forest);
+  for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>()) creature.remove();
+  const art::Fixture cubes = oldest<obj_Land>()->plan().all("cubes").at(0);
+  auto& creature = create<obj_Vekk_HUNT>(cubes.x, cubes.y + 12);
+  creature.ini = 28, creature.ImStoped = true;
+  oldest<obj_hunt_Camera>()->lookAt(cubes.x, cubes.y);
+  player.wait(2);
+  player.tap(creature), player.wait(2);
+  EXPECT_TRUE(creature.selected);
+}
+
 TEST(Wild, WhoeverIsTappedOnTheTailIsMeant)
 {
   constexpr int tail = 24; // behind its middle, where it touches nothing
