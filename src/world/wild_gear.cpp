@@ -60,6 +60,8 @@ struct obj_Gear_Explosion : Kind<obj_Gear_Explosion> {
   void onAnimationEnd() override { remove(); }
 };
 
+const Sprite biting("float with its balloon", {.size = {28, 46}, .origin = {14, 34}});
+
 int waitForBite() { return int(randomWhole(60, 200) * factorOf(Skill::PatientAngler, 0.5)); }
 
 struct obj_Hunt_Hook : Kind<obj_Hunt_Hook, Laid_Gear>, Usable {
@@ -85,12 +87,14 @@ private:
 void obj_Hunt_Hook::bite()
 {
   escapes = 40;
+  mask = biting;
   PlaySoundFX(snd_water);
 }
 
 void obj_Hunt_Hook::escape()
 {
   if (--chances == 0) return remove(); // with the bait
+  mask = spr_Thing;
   bites = waitForBite();
 }
 

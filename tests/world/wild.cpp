@@ -236,6 +236,12 @@ TEST(Wild, KeysThrowOneNetAtATimeAndFindTheWater)
   save->Mitem[bomb] = 1;
   throwGear(2, bomb);
   EXPECT_GT(inFront.MyDamage, 0) << "E means it, although it is not chosen yet";
+
+  throwGear(1, worm);
+  ASSERT_TRUE(map.waitUntil(isMeantToPull));
+  const Instance& hook = *oldest<obj_Use_Key>()->meant;
+  map.tap(hook.x - stage->scene().view.x, hook.y - 22 - stage->scene().view.y);
+  EXPECT_EQ(save->PeixesPescados, 2) << "the balloon over the float";
 }
 
 TEST(Wild, DataBecomesACreatureInTheFirstFreePlace)
