@@ -91,7 +91,13 @@ void obj_OW_Item_Collect::onDraw(Painter& painter) const
 
 // ---- what lies there ------------------------------------------------------------------------------------------------
 
-obj_Wild_Item::obj_Wild_Item() { mask = spr_Thing; }
+constexpr double forTheFinger = 1.4;
+
+obj_Wild_Item::obj_Wild_Item()
+{
+  mask = spr_Thing;
+  xscale = yscale = forTheFinger;
+}
 void obj_Wild_Item::onCreate() { depth = stage->scene().height - y - 8; }
 
 void obj_Wild_Item::use()
@@ -148,6 +154,7 @@ void Own_Thing::onRoomEnd()
 obj_Data_Drop_Map::obj_Data_Drop_Map()
 {
   mask = spr_Thing;
+  xscale = yscale = forTheFinger;
   hspeed = randomReal(-5, 5);
   vspeed = randomReal(-5, 5);
   friction = 0.8;

@@ -307,8 +307,8 @@ TEST(Wild, ATapMeansOneThing)
   EXPECT_TRUE(takesTap(left) && !session->dungeon);
   Ref find = create<obj_Wild_Item>(door.x, door.y - 4);
   find->ID = 14;
-  map.tap(*find), map.wait(2);
-  EXPECT_TRUE(!find && !session->dungeon);
+  map.tap(find->x + 12 - seen.x, find->y - seen.y), map.wait(2);
+  EXPECT_TRUE(!find && !session->dungeon) << "small things are larger than they look";
   map.tap(door.x - seen.x, door.y + 16 - seen.y);
   EXPECT_TRUE(session->dungeon) << "the words below a door count, too";
 }
