@@ -81,11 +81,12 @@ void obj_Use_Key::turnTo(Instance& instance)
   aimX = instance.x - view.x, aimY = instance.y - view.y;
 }
 
-// Who only reads on, goes back or types a name has a pointer for all else.
+// Who only reads on, goes back, types a name or fights, where there is nobody to turn to, has a pointer for all else.
 void obj_Use_Key::onKey(Key key)
 {
   notePress();
-  if (isKeplarFree() && key != Key::Space && key != Key::Enter && key != Key::Escape) device->turnsByKeys = true;
+  bool readsOn = key == Key::Space || key == Key::Enter || key == Key::Escape;
+  if (!readsOn && isKeplarFree() && choose(Key::E)) device->turnsByKeys = true;
   if (auto* usable = dynamic_cast<Usable*>(choose(key))) usable->use();
 }
 

@@ -232,6 +232,22 @@ TEST(Keys, AreEnoughForAJourney)
   }));
 }
 
+TEST(Keys, OfAFightBringNoSignsOntoTheLand)
+{
+  Player player{room_Village_Origins};
+  save->active() = wildOpponent(28, 60);
+  player.wait(40);
+  ASSERT_EQ(oldest<obj_Vekk_HUNT>()->fight(), "");
+  ASSERT_TRUE(player.waitFor(room_Battle));
+  player.wait(40);
+  player.tap(Key::Z);
+  stage->enter(room_Village_Origins);
+  player.wait(40);
+  EXPECT_FALSE(oldest<obj_Use_Key>()->meant);
+  player.tap(Key::Left);
+  EXPECT_TRUE(oldest<obj_Use_Key>()->meant);
+}
+
 TEST(Keys, AndTapsMayHurryAnEvolutionAtAnyMoment)
 {
   for (int moment : {30, 164, 170, 250, 280}) {
