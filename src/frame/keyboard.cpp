@@ -80,9 +80,10 @@ void obj_Teclado_Virtual::finish()
 
 void obj_Teclado_Virtual::onKey(Key key)
 {
-  bool isLetter = key >= Key::A && key <= Key::Z;
-  if (isLetter) type(char(capitals || stage->isHeld(Key::Shift) ? char(key) : std::tolower(char(key))));
-  else if (key >= Key::Digit0 && key < Key::A) type(char(key));
+  bool isLetter = key >= Key::A && key <= Key::Z, isShifted = stage->isHeld(Key::Shift);
+  if (isLetter) type(char(capitals || isShifted ? char(key) : std::tolower(char(key))));
+  else if (key == Key('1') && isShifted) type('!');
+  else if (key >= Key('\'') && key < Key::A) type(char(key)); // digits and signs
   else if (key == Key::Space) type(' ');
   else if (key == Key::Backspace) rubOut();
   else Popup::onKey(key);

@@ -156,11 +156,11 @@ TEST_F(Talk, NamesAreTypedWithFingersAndKeys)
       player.tap(box.left + 5, box.top + 5);
       break;
     }
-  for (char key : {'I', 'X', 'A', 'B', 'C'}) player.tap(Key(key));
+  for (char key : {'I', '-', 'A', 'B', 'C'}) player.tap(Key(key));
   player.tap(Key::Backspace);
   player.tap(Key::Space);
   player.tap(Key::Enter);
-  EXPECT_EQ(name, "Mix");
+  EXPECT_EQ(name, "Mi-");
   EXPECT_FALSE(exists<Popup>());
 }
 
