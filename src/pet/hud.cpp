@@ -42,7 +42,11 @@ struct Way {
 
 struct obj_Home_Way : Kind<obj_Home_Way, Button> {
   Way way;
-  obj_Home_Way() { setSize(38, 38); }
+  obj_Home_Way()
+  {
+    setSize(38, 38);
+    opensUnderHand = true; // whoever hurries home still taps where the way back was
+  }
   void onTap() override { RoomTransition(Curtain::Menu, way.room); }
   void onDraw(Painter& painter) const override
   {

@@ -291,6 +291,19 @@ TEST(HastyHands, ADoubleTapIsOneAnswer)
   EXPECT_NE(save->AgeEnabled, before) << "whoever goes on is heard";
 }
 
+TEST(HastyHands, OneTapTooManyOnTheWayHomeOpensNothing)
+{
+  Player player(room_VekkVice);
+  save->Tutorial[1] = 99;
+  const auto tap = [&] { player.tap(24, 18); }; // where the way back is, and then the way to the device
+  tap();
+  ASSERT_TRUE(player.waitUntil([] { return &stage->room() == &room_MainRoom && !exists<obj_Transition>(); }, 60));
+  player.wait(8), tap();
+  EXPECT_FALSE(exists<obj_Transition>());
+  player.wait(notice), tap();
+  EXPECT_TRUE(exists<obj_Transition>()) << "whoever goes on is heard";
+}
+
 TEST(HastyHands, AnswerNothing)
 {
   constexpr int longest = 4000;
