@@ -51,6 +51,7 @@ template <const Grudge& grudge> Act<Outcome> settle(Npc& me, const DungeonLord& 
   const Challenge& words = ultimateOrganism == grudge.step ? grudge.told : grudge.repeated;
   strikeUp();
   ultimateOrganism = grudge.step + 1;
+  me.expect(grudge.foe);
   if (!co_await challenge(me, words)) co_return Outcome{};
   Outcome outcome = co_await lord.fight(me, grudge.foe);
   if (!outcome.isWon) co_return outcome;
@@ -340,6 +341,7 @@ Act<Outcome> perform(Npc& me, const DungeonLord& lord, const Captive& captive, c
 {
   const Challenge act{introduction, captive.question};
   const Other player = me.other(captive.ID);
+  me.expect(captive.foe);
   if (!co_await challenge(me, act)) co_return Outcome{};
 
   me.face(player);
@@ -380,6 +382,7 @@ Act<Outcome> tragedy(Npc& me, const DungeonLord& lord)
   }
 
   const Challenge lastAct{*introduction, faceSteknehek};
+  me.expect(bosses::steknehek);
   if (!co_await challenge(me, lastAct)) co_return Outcome{};
   outcome = co_await lord.fight(me, bosses::steknehek);
   if (!outcome.isWon) co_return outcome;

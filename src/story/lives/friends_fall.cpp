@@ -238,6 +238,7 @@ Act<> faceZaedrek(Npc& me, Other captive)
     co_await turnHim(me, him);
   } else {
     setMachine(Machine::Awake);
+    me.expect(bosses::zaedrek);
     co_await me.arrival();
     music(BGM_StoryMusic02);
     co_await me.say<3>("{name}! Back for seconds. I do admire an appetite.",

@@ -176,6 +176,7 @@ Act<> lastWords(Npc& me)
 
 Act<> offerTheWayBack(Npc& me)
 {
+  me.expect(bosses::overlordDIDI);
   bool goes = co_await me.say<1>("He is still up there, and still standing. Are you ready to stand beside him?",
                                  Choice{"Take me to the site of the final showdown!", "Not yet..."});
   if (!goes) co_return;
@@ -190,9 +191,10 @@ Life knightAtTheDoor(Actor& body)
   me.news([] { return ultimateOrganism >= Retreated; });
   if (ultimateOrganism == LastFight) {
     lookAt(towerDoor.x + 40, towerDoor.y - 10);
+    me.expect(bosses::overlordDIDI);
     co_await me.arrival();
     co_await me.say<4>("After the storm, the calm. Sit in it a moment.",
-                       "The machine has won once. It will think that proves something.",
+                       "The machine has won. It will think that proves something.",
                        "Water loses to the stone every day, {name}, and look at the valleys.",
                        "Let {pet} rest at home. Then speak to me here, and I will spare you the stairs.");
     ultimateOrganism = Retreated;

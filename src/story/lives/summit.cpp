@@ -368,6 +368,7 @@ Life overlord(Actor& body)
     clearTheView();
     music(BGM_Overlord_DIDI_01);
     if (ultimateOrganism == OverlordBeaten) on.partner.moveTo(inFront.x, inFront.y);
+    me.expect(bosses::overlordDIDI);
     co_await me.arrival();
     if (ultimateOrganism != OverlordBeaten)
       co_await me.say<3>("Human detected. Again. The result will not differ.",
