@@ -15,6 +15,7 @@
 #include "town/deals.h"
 #include "town/keeper_lines.h"
 #include "town/store.h"
+#include "world/clearing.h"
 #include "world/dungeon/dungeons.h"
 #include "world/land.h"
 #include "world/wild_taps.h"
@@ -182,6 +183,9 @@ void obj_Vendedor::onRelease(Pointer)
 void obj_Vendedor::onStep()
 {
   if (isTapTaken()) pressed = Timer::off; // by what lay there
+  const obj_Clearing* taken = clearingAt(x, y);
+  const Instance* newcomer = taken ? taken->owner.instance() : nullptr;
+  if (newcomer && newcomer->box().overlaps(box())) moveOn();
 }
 
 void obj_Vendedor::use()

@@ -6,6 +6,7 @@
 #include "state/inventory.h"
 #include "state/quests.h"
 #include "state/session.h"
+#include "story/actor.h"
 #include "story/patterns.h"
 #include "town/buildings.h"
 #include "town/leader_effect.h"
@@ -424,6 +425,17 @@ TEST(Merchants, LetTheLastWordsOfATalkSinkIn)
   oldest<obj_Text>()->remove();
   EXPECT_FALSE(customer.waitUntil([] { return exists<obj_Vendedor>(); }, 300));
   EXPECT_TRUE(customer.waitUntil([] { return exists<obj_Vendedor>(); }, 120));
+}
+
+TEST(Merchants, MakeRoomForWhoeverTheStoryBrings)
+{
+  Customer customer(room_DinaPlains);
+  oldest<obj_Wild_Seller_Spawner>()->comes = 1;
+  ASSERT_TRUE(customer.waitUntil([] { return exists<obj_Vendedor>(); }, 100));
+  const obj_Vendedor& merchant = *oldest<obj_Vendedor>();
+  story::createActor(story::Role::Giver, 900, merchant.x + 20, merchant.y).sprite = story::pictureCalled("d33_idle");
+  customer.wait(2);
+  EXPECT_FALSE(exists<obj_Vendedor>());
 }
 
 TEST(Merchants, FindAPlaceOnEveryHuntingGround)
