@@ -76,10 +76,12 @@ constexpr struct {
     {45, amongTheStrong},
 };
 
+Box rugAt(double x, double y) { return {x - rugWidth / 2, y - 12, x + rugWidth / 2, y + rugDepth}; }
+
 bool isRoomy(Spot spot)
 {
   auto isDry = [&](double across) { return !isWater(spot.x + across, spot.y + rugDepth); };
-  Box place{spot.x - rugWidth / 2, spot.y - 12, spot.x + rugWidth / 2, spot.y + rugDepth};
+  Box place = rugAt(spot.x, spot.y);
   auto isInTheWay = [&](const auto& other) {
     if (!(other->sprite || other->mask) || other->pinned) return false;
     return dynamic_cast<const obj_Prop*>(other.get()) ? other->box().overlaps(place)
@@ -185,7 +187,7 @@ void obj_Vendedor::onStep()
   if (isTapTaken()) pressed = Timer::off; // by what lay there
   const obj_Clearing* taken = clearingAt(x, y);
   const Instance* newcomer = taken ? taken->owner.instance() : nullptr;
-  if (newcomer && newcomer->box().overlaps(box())) moveOn();
+  if (newcomer && newcomer->box().overlaps(rugAt(x, y))) moveOn();
 }
 
 void obj_Vendedor::use()
