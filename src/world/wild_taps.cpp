@@ -17,7 +17,7 @@
 
 namespace {
 
-constexpr double stillTap = 7, earshot = 90, cornersAround = 10;
+constexpr double stillTap = 7, earshot = 90;
 
 bool isMapCovered(double x, double y) // at this place of the view
 {
@@ -26,6 +26,16 @@ bool isMapCovered(double x, double y) // at this place of the view
   for (const Button& button : all<Button>())
     if (button.pinned && button.covers(x, y)) return true;
   return false;
+}
+
+// Within its golden corners, or on the words that tell newcomers how to go on.
+bool isOnMark(const obj_Vekk_HUNT& creature, double x, double y)
+{
+  constexpr double corners = 10, wordsHalf = 42, wordsAway = 52;
+  const Box body = creature.box();
+  const bool isInColumn = std::abs(x - (body.left + body.right) / 2) < wordsHalf;
+  const bool isOnWords = isInColumn && y > body.top - wordsAway && y < body.bottom + wordsAway;
+  return creature.gapTo(x, y) <= corners || (isOnWords && save->EnemiesDefeated == 0);
 }
 
 }
@@ -101,7 +111,7 @@ void obj_Hunt_Pointer::onStep()
   if (!meant || !meant->isThere()) meant = Ref<obj_Vekk_HUNT>(creatureAt(tap->x, tap->y));
   if (meant) return meant->use();
   for (obj_Vekk_HUNT& marked : all<obj_Vekk_HUNT>())
-    if (marked.selected && marked.gapTo(tap->x, tap->y) <= cornersAround) return marked.use();
+    if (marked.selected && isOnMark(marked, tap->x, tap->y)) return marked.use();
   for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) {
     other.letGo();
     if (std::hypot(other.x - tap->x, other.y - tap->y) < earshot) other.notice(tap->x, tap->y);

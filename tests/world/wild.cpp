@@ -350,6 +350,7 @@ TEST(Wild, WhoeverIsTappedOnTheTailIsMeant)
   constexpr int tail = 24; // behind its middle, where it touches nothing
   for (int facing : {-1, 1}) {
     Map map;
+    save->EnemiesDefeated = 1;
     obj_Vekk_HUNT& creature = map.bring(13);
     auto isMeantAt = [&](double height) {
       const Scene::View& view = stage->scene().view;
@@ -364,8 +365,9 @@ TEST(Wild, WhoeverIsTappedOnTheTailIsMeant)
     EXPECT_FALSE(isMeantAt(44)) << facing << ": above it";
     creature.select(), map.wait();
     const Scene::View& view = stage->scene().view;
-    map.tap(creature.x - view.x, creature.top() - 5 - view.y), map.wait(2);
-    EXPECT_TRUE(exists<obj_Transition>()) << "within its golden corners";
+    save->EnemiesDefeated = facing < 0;
+    map.tap(creature.x - view.x, (facing < 0 ? creature.top() - 5 : creature.y + 28) - view.y), map.wait(2);
+    EXPECT_TRUE(exists<obj_Transition>()) << (facing < 0 ? "within its golden corners" : "on \"Tap again to fight\"");
   }
 }
 
