@@ -309,6 +309,10 @@ TEST(Wild, ATapMeansOneThing)
   find->ID = 14;
   map.tap(find->x + 12 - seen.x, find->y - seen.y), map.wait(2);
   EXPECT_TRUE(!find && !session->dungeon) << "small things are larger than they look";
+  obj_Vekk_HUNT& behind = map.bring(5, 34);
+  behind.y = door.y - 12, map.wait(2);
+  map.tap(door.x + 36 - seen.x, door.y - 34 - seen.y), map.wait(2);
+  EXPECT_TRUE(behind.selected && !session->dungeon) << "looks out from behind the door";
   map.tap(door.x - seen.x, door.y + 16 - seen.y);
   EXPECT_TRUE(session->dungeon) << "the words below a door count, too";
 }

@@ -53,9 +53,12 @@ void obj_DungeonDoor::onStep()
   if ((camera && camera->isDragging()) || isTapTaken()) onLeave({}); // the land moves, or what lay there was meant
 }
 
+// It takes more room than its picture: whoever looks out from behind it is meant.
 void obj_DungeonDoor::onPress(Pointer pointer)
 {
-  if (!isBehindAnother(*this, pointer)) Button::onPress(pointer);
+  const bool isSeen = sprite->isDrawnAt(frame, pointer.x - x, pointer.y - y);
+  if (isBehindAnother(*this, pointer) || (!isSeen && creatureAt(pointer.x, pointer.y))) return;
+  Button::onPress(pointer);
 }
 
 void obj_DungeonDoor::onTap()
