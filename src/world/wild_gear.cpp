@@ -230,7 +230,7 @@ std::string whyNoTrap(const Item& item, double x, double y)
   if (std::string reason = whyNoHarm(item); !reason.empty()) return reason;
   if (isBlocked(feetAt(x, y)) || isWater(x, y)) return "It needs firm ground.";
   if (!isAmongGuards()) return "";
-  constexpr double half = 12; // of a trap
+  constexpr double half = 10; // of a trap
   for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>())
     if (!creature.standsGuard || creature.gapTo(x, y) < half) return "";
   return "Nobody walks here. Lay it under somebody.";
