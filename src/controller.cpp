@@ -83,7 +83,6 @@ void obj_CTRL_persistent::onStep()
   boundActive();
   runCountdowns();
   watchWindow();
-  keepNewcomers();
   scr_PopUp_Achievements();
   hearOfSaving();
   if (&stage->room() != &room_Battle) tellNews();
@@ -128,8 +127,8 @@ void obj_CTRL_persistent::watchWindow()
   SaveOptions();
 }
 
-// However it came: a creature is too dear to wait for the next fight.
-void obj_CTRL_persistent::keepNewcomers()
+// However it came: a creature is too dear to wait for the next fight. By now whoever gave it has been paid.
+void obj_CTRL_persistent::onStepEnd()
 {
   int owned = slotCount - int(std::ranges::count_if(save->slot, &Creature::isNobody));
   if (owned > creatures && save->ExtraVAR[Spare::NoAutosave] == 0) SaveGame();

@@ -8,6 +8,7 @@ struct obj_CTRL_persistent : Kind<obj_CTRL_persistent> {
   void onCreate() override;
   void onRoomStart() override;
   void onStep() override;
+  void onStepEnd() override;
 
 private:
   void regainHealth();
@@ -16,7 +17,6 @@ private:
   void runCountdowns();
   void watchWindow();
   void endActivities();
-  void keepNewcomers();
 
   int creatures = slotCount; // owned a step ago
 

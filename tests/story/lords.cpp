@@ -3,6 +3,7 @@
 #include "data/rooms/battle.h"
 #include "data/sources.h"
 #include "frame/unclaimed.h"
+#include "state/files.h"
 #include "state/inventory.h"
 #include "story/visiting.h"
 #include "town/deals.h"
@@ -166,6 +167,7 @@ TEST(Lords, NeverKeepTheCharmsWithoutGivingTheData)
     EXPECT_FALSE(exists<obj_Data_Drop_Map>());
   }
   Climber climber(208, 21);
+  session->isPlaying = true;
   climber.talk(first);
   EXPECT_EQ(save->Mitem[dungeonCharm], 1);
   EXPECT_FALSE(isCleared());
@@ -175,7 +177,7 @@ TEST(Lords, NeverKeepTheCharmsWithoutGivingTheData)
 
   climber.press(Key::E);
   EXPECT_TRUE(climber.waitUntil(isCleared));
-  const auto closedLater = Unclaimed::addedTo(*save);
+  const auto closedLater = files::readSave(files::saveName(0));
   EXPECT_EQ(closedLater->Mitem[dungeonCharm], 1);
   EXPECT_TRUE(owns(*closedLater, 778));
 }
