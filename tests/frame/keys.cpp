@@ -180,6 +180,32 @@ TEST(Keys, ChooseWithArrowsAndActWithEnter)
   EXPECT_TRUE(beginner.waitFor(room_Intro_Screen));
 }
 
+TEST(Keys, KeepToARowOfButtons)
+{
+  Player player;
+  hatchIn(1);
+  struct Row {
+    const Room& room;
+    std::string_view from, to;
+  };
+  for (auto [room, from, to] : {Row{room_Achievements, "Achievements", "Rank I "},
+                                {room_Keplar_Skills, "Hunting", "Care"},
+                                {room_SelectVekk, "Move", "Favourite"},
+                                {room_Inventory, "Use", "Hold"}}) {
+    stage->enter(room);
+    player.wait();
+    auto find = [](std::string_view words) -> obj_Text_Button* {
+      for (obj_Text_Button& button : all<obj_Text_Button>())
+        if (button.words.starts_with(words)) return &button;
+      return nullptr;
+    };
+    ASSERT_TRUE(find(from) && find(to)) << from;
+    oldest<obj_Focus>()->focus.turnTo(*find(from));
+    player.tap(Key::Right);
+    EXPECT_TRUE(find(to)->isFocused) << from;
+  }
+}
+
 TEST(Keys, AreEnoughForAJourney)
 {
   Player player;
