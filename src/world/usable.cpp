@@ -87,7 +87,8 @@ void obj_Use_Key::onKey(Key key)
   notePress();
   bool readsOn = key == Key::Space || key == Key::Enter || key == Key::Escape;
   if (!readsOn && isKeplarFree() && choose(Key::E)) device->turnsByKeys = true;
-  if (auto* usable = dynamic_cast<Usable*>(choose(key))) usable->use();
+  auto* usable = dynamic_cast<Usable*>(choose(key));
+  if (usable && !(misses.runs() && usable->prompt() != offered)) usable->use();
 }
 
 void obj_Use_Key::notePress()
@@ -111,7 +112,11 @@ void obj_Use_Key::onStep()
 
 void obj_Use_Key::onStepEnd()
 {
+  constexpr int late = 15;
+  if (meant.isLost()) misses = late;
   meant = device->turnsByKeys ? Ref<Instance>(choose(Key::E)) : Ref<Instance>();
+  const auto* usable = dynamic_cast<const Usable*>(meant.get());
+  if (!misses.runs()) offered = usable ? usable->prompt() : "";
   if (isKeplarFree()) land.pass();
   else if (!exists<obj_Transition>() || !land.isOver()) land.begin(); // a way from place to place holds nobody up
 }

@@ -42,4 +42,6 @@ private:
   void notePress();
   Scene::View seen;
   Unread land;
+  Timer misses{this}; // whoever was meant has just gone: a late press does nothing else to somebody else
+  std::string offered; // what E does, or did to whoever has gone
 };

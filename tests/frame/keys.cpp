@@ -17,6 +17,7 @@
 #include "player.h"
 #include "story/lives/guardians.h"
 #include "story/lives/guide.h"
+#include "world/ripples.h"
 #include "world/wild.h"
 #include "world/wild_finds.h"
 #include "world/wild_gear.h"
@@ -206,6 +207,26 @@ TEST(Keys, KeepToARowOfButtons)
   }
 }
 
+TEST(Keys, PressedForRingsThatHaveGoneMeanNobodyElse)
+{
+  Player player{room_Village_Origins};
+  save->active() = wildOpponent(28, 60);
+  player.wait(40);
+  const Scene::View& view = stage->scene().view;
+  Ref<obj_Ripple> rings = create<obj_Ripple>(view.x + viewWidth / 2., view.y + viewHeight / 2.);
+  Ref<obj_Wild_Item> other = create<obj_Wild_Item>(rings->x + 20, rings->y);
+  other->ID = 1;
+  player.tap(Key::Shift); // no longer by mouse
+  ASSERT_TRUE(isMeantByKeys(*rings));
+  rings->remove();
+  player.wait();
+  player.tap(Key::E);
+  EXPECT_TRUE(other);
+  player.wait(Unread::notice);
+  player.tap(Key::E);
+  EXPECT_FALSE(other);
+}
+
 TEST(Keys, AreEnoughForAJourney)
 {
   Player player;
@@ -241,6 +262,7 @@ TEST(Keys, AreEnoughForAJourney)
   player.tap(Key::E);
   EXPECT_TRUE(save->slot[2].isCreature());
 
+  player.wait(Unread::notice);
   ASSERT_TRUE(turnTo(player, *oldest<obj_Vekk_HUNT>()));
   player.tap(Key::E), player.tap(Key::E);
   ASSERT_TRUE(player.waitFor(room_Battle));
