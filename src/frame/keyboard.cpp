@@ -81,6 +81,7 @@ void obj_Teclado_Virtual::finish()
 void obj_Teclado_Virtual::onKey(Key key)
 {
   bool isLetter = key >= Key::A && key <= Key::Z, isShifted = stage->isHeld(Key::Shift);
+  if (key >= Key('\'') && key <= Key::Z) focus.forget(); // whoever types a name ends it by Enter
   if (isLetter) type(char(capitals || isShifted ? char(key) : std::tolower(char(key))));
   else if (key == Key('1') && isShifted) type('!');
   else if (key >= Key('\'') && key < Key::A) type(char(key)); // digits and signs

@@ -29,6 +29,7 @@ protected:
 
   int age = 0;
   bool yieldsToTalk = false; // while a line is open, that one is in front
+  Focus focus;
 
 private:
   struct Part {
@@ -37,7 +38,6 @@ private:
   };
   void adopt(Button&, int y);
   std::vector<Part> parts;
-  Focus focus;
 };
 
 // Notices go when tapped anywhere, by a key, or by themselves.

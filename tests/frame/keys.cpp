@@ -207,6 +207,16 @@ TEST(Keys, KeepToARowOfButtons)
   }
 }
 
+TEST(Keys, EndANameByEnterWhateverArrowsChoseBefore)
+{
+  Player player;
+  std::string name;
+  enterText({.title = "Name?", .onDone = [&](const std::string& typed) { name = typed; }});
+  player.wait(40);
+  for (Key key : {Key::B, Key::Up, Key::O, Key::Enter}) player.tap(key), player.wait();
+  EXPECT_EQ(name, "Bo");
+}
+
 TEST(Keys, PressedForRingsThatHaveGoneMeanNobodyElse)
 {
   Player player{room_Village_Origins};
