@@ -6,6 +6,7 @@
 #include "art/text/tags.h"
 #include "belongings/item_words.h"
 #include "data/pictures/icons.h"
+#include "frame/choice.h"
 #include "frame/popups.h"
 #include "stage/painter.h"
 #include "state/save.h"
@@ -20,6 +21,17 @@ constexpr std::string_view whereToGet[gearSlots] = {
     "Zeanel sells it, a merchant who wanders where dungeons have their doors.", "The shop at home sells medicine."};
 
 constexpr int perRow = 12, rows = 4;
+
+struct obj_Gear_Cell : Kind<obj_Gear_Cell, obj_Cell> { // a Choice in all but its looks
+  Ref<Button> done;
+
+  void onArrival() override { action(); }
+  void onTap() override
+  {
+    action();
+    if (isFocused) done->onTap();
+  }
+};
 
 struct obj_Gear_Window : Kind<obj_Gear_Window, Popup> {
   static constexpr art::Box window{94, 26, 350, 246};
@@ -48,16 +60,18 @@ void obj_Gear_Window::onCreate()
     tabs[i] = tab;
     x += width + 4;
   }
-  for (int i = 0; i < perRow * rows; i++) {
-    auto& cell = add<obj_Cell>({window.x + 13 + i % perRow * 27, window.y + 54 + i / perRow * 27, 26, 26});
-    cell.action = [this, i] { choose(i); };
-    cells[i] = cell;
-  }
   auto& done = add<obj_Text_Button>({window.x + window.width - 92, window.y + window.height - 34, 82, 26});
   done.words = "Done";
   done.ramp = art::Green;
-  done.isMarked = done.cancels = true;
+  done.cancels = true;
+  Choice::makeActor(done);
   done.action = [this] { close(); };
+  for (int i = 0; i < perRow * rows; i++) {
+    auto& cell = add<obj_Gear_Cell>({window.x + 13 + i % perRow * 27, window.y + 54 + i / perRow * 27, 26, 26});
+    cell.action = [this, i] { choose(i); };
+    cell.done = done;
+    cells[i] = cell;
+  }
 }
 
 void obj_Gear_Window::open(int chosen)

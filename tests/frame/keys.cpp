@@ -26,7 +26,7 @@
 
 namespace {
 
-constexpr int net = 60;
+constexpr int net = 60, bomb = 63;
 
 void hatchIn(int slot)
 {
@@ -204,6 +204,20 @@ TEST(Keys, KeepToARowOfButtons)
     oldest<obj_Focus>()->focus.turnTo(*find(from));
     player.tap(Key::Right);
     EXPECT_TRUE(find(to)->isFocused) << from;
+  }
+}
+
+TEST(Keys, ChooseGearAndAreDoneByEnter)
+{
+  for (bool takesNext : {false, true}) {
+    Player hunter{room_Village_Origins};
+    save->Mitem[net] = save->Mitem[bomb] = 1, save->HuntGear[2] = net;
+    openGear(2);
+    hunter.wait(40);
+    if (takesNext) hunter.tap(Key::Right);
+    hunter.tap(Key::Enter);
+    EXPECT_FALSE(Popup::top());
+    EXPECT_EQ(save->HuntGear[2], takesNext ? bomb : net);
   }
 }
 
