@@ -56,13 +56,16 @@ void lightWays(Chamber& chamber)
   }
 }
 
-bool isRoomFor(const Chamber& chamber, int x, int y)
+bool isRoomFor(const Chamber& chamber, char letter, int x, int y)
 {
   float aside = std::abs(float(x) - hall.x);
   if (aside < 122 && y > 116 && y < 246) return false; // the stage
   if (aside < (y < 200 ? nookAside + 26 : 70)) return false;
   if (std::abs(y - 162) < 40 && (x < hall.x ? chamber.plan.ways.left : chamber.plan.ways.right)) return false;
   if (outsideHall(chamber, x, y) > -7 || outsidePools(chamber, x, y) < 12) return false;
+  const int half = furnitureOf(letter).shadow;
+  for (int end : {x - half, x + half})
+    if (outsideHall(chamber, end, y) > 0 || outsidePools(chamber, end, y) < 0) return false;
   auto isNear = [=](const Chamber::Item& other) { return std::abs(other.x - x) < 24 && std::abs(other.y - y) < 17; };
   return std::ranges::none_of(chamber.props, isNear) && std::ranges::none_of(chamber.lamps, isNear);
 }
@@ -89,8 +92,9 @@ void placeProps(Chamber& chamber, Dice& dice)
   size_t wanted = size_t(8 + dice.below(7));
   for (int tries = 0; tries < 220 && chamber.props.size() < wanted; tries++) {
     int x = 40 + dice.below(458), y = 88 + dice.below(180);
-    if (isRoomFor(chamber, x, y) && (outsideHall(chamber, x, y) > -34 || outsidePools(chamber, x, y) < 22))
-      chamber.props.push_back({x, y, dice.chance(3) ? favourite : any(), uint32_t(dice.below(1 << 20))});
+    char letter = dice.chance(3) ? favourite : any();
+    if (isRoomFor(chamber, letter, x, y) && (outsideHall(chamber, x, y) > -34 || outsidePools(chamber, x, y) < 22))
+      chamber.props.push_back({x, y, letter, uint32_t(dice.below(1 << 20))});
   }
   std::ranges::sort(chamber.props, {}, &Chamber::Item::y);
 }
