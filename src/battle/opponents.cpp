@@ -149,7 +149,7 @@ const Boss bosses[] = {
   {.species = 366, .when = inDungeon, .might = 0.80, .hpTraining = 1'600'000},
   {.species = 778, .when = inDungeon, .might = 0.42, .hpTraining = 1'600'000},
   {.species = 776, .when = comingFrom<room_Kernel_Zone>, .might = 1.33, .hpTraining = 620'000},
-  {.species = 777, .might = 0.67, .hpTraining = 1'800'000},
+  {.species = 777, .might = 0.62, .hpTraining = 1'800'000},
 };
 // clang-format on
 
