@@ -207,6 +207,24 @@ TEST(Keys, KeepToARowOfButtons)
   }
 }
 
+TEST(Keys, PassOverNoNearerPlace)
+{
+  Player player;
+  for (bool& isUnlocked : save->MapUnlocked) isUnlocked = true;
+  stage->enter(room_Select_Map);
+  player.wait();
+  auto at = [](double x, double y) -> Button* {
+    for (Button& button : all<Button>())
+      if (button.box().contains(x, y)) return &button;
+    return nullptr;
+  };
+  Button *from = at(320, 212), *near = at(268, 180); // a little aslant; another lies straight ahead, twice as far
+  ASSERT_TRUE(from && near);
+  oldest<obj_Focus>()->focus.turnTo(*from);
+  player.tap(Key::Left);
+  EXPECT_TRUE(near->isFocused);
+}
+
 TEST(Keys, ChooseGearAndAreDoneByEnter)
 {
   for (bool takesNext : {false, true}) {
