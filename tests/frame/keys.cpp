@@ -300,11 +300,11 @@ TEST(Keys, AreEnoughForAJourney)
   EXPECT_TRUE(wild->selected && !exists<obj_Transition>());
   save->HuntGear[2] = net, save->Mitem[net] = 99;
   player.wait();
-  for (int i = 0; i < 50 && !exists<obj_Data_Drop_Map>(); i++) player.tap(Key::G), player.wait(40); // it may slip out
-  player.tap(Key::E);
+  auto isCaught = [] { return exists<obj_Data_Drop_Map>(); };
+  for (int i = 0; i < 50 && !isCaught(); i++) player.tap(Key::G), player.waitUntil(isCaught, 40); // it may slip out
+  player.tap(Key::E); // at once
   EXPECT_TRUE(save->slot[2].isCreature());
 
-  player.wait(Unread::notice);
   ASSERT_TRUE(turnTo(player, *oldest<obj_Vekk_HUNT>()));
   player.tap(Key::E), player.tap(Key::E);
   ASSERT_TRUE(player.waitFor(room_Battle));
