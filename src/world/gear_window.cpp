@@ -56,7 +56,10 @@ void obj_Gear_Window::onCreate()
     int width = textFont.width(gearName(i + 1)) + 22;
     auto& tab = add<obj_Text_Button>({x, window.y + 22, width, 24});
     tab.words = gearName(i + 1);
-    tab.action = [this, i] { open(i + 1); };
+    tab.action = [this, i] { // on the open one Enter is "Done", too
+      if (tabs[i]->isFocused && slot == i + 1) close();
+      else open(i + 1);
+    };
     tabs[i] = tab;
     x += width + 4;
   }

@@ -236,6 +236,13 @@ TEST(Keys, ChooseGearAndAreDoneByEnter)
     hunter.tap(Key::Enter);
     EXPECT_FALSE(Popup::top());
     EXPECT_EQ(save->HuntGear[2], takesNext ? bomb : net);
+
+    openGear(2);
+    hunter.wait(40);
+    for (Key key : {Key::Up, Key::Enter}) hunter.tap(key), hunter.wait(); // another kind
+    EXPECT_TRUE(Popup::top());
+    hunter.tap(Key::Enter);
+    EXPECT_FALSE(Popup::top());
   }
 }
 
