@@ -67,7 +67,10 @@ bool isRoomFor(const Chamber& chamber, char letter, int x, int y)
   for (int end : {x - half, x + half})
     if (outsideHall(chamber, end, y) > 0 || outsidePools(chamber, end, y) < 0) return false;
   auto isNear = [=](const Chamber::Item& other) { return std::abs(other.x - x) < 24 && std::abs(other.y - y) < 17; };
-  return std::ranges::none_of(chamber.props, isNear) && std::ranges::none_of(chamber.lamps, isNear);
+  auto coversLamp = [=](const Chamber::Item& lamp) { // they are drawn above all furniture
+    return std::abs(lamp.x - x) < 24 && y > lamp.y - 17 && y < lamp.y + 44;
+  };
+  return std::ranges::none_of(chamber.props, isNear) && std::ranges::none_of(chamber.lamps, coversLamp);
 }
 
 // On each floor some sorts are missing.
