@@ -6,6 +6,7 @@
 
 #include <functional>
 #include <iterator>
+#include <set>
 #include <sstream>
 #include <stdexcept>
 
@@ -51,7 +52,11 @@ public:
         throw std::runtime_error(line + ": " + error.what());
       }
     }
+    auto byHand = std::ptrdiff_t(layout.plants.size());
     for (const auto& plant : later) plant();
+    auto isInTheWay = [&](const Plant& p) { return paths.contains({p.x / cellSize, p.y / cellSize}); };
+    layout.plants.erase(std::remove_if(layout.plants.begin() + byHand, layout.plants.end(), isInTheWay),
+                        layout.plants.end());
     std::ranges::stable_sort(layout.plants, {}, &Plant::y);
     return std::move(layout);
   }
@@ -142,8 +147,10 @@ private:
         for (int column = cell(p.x - half); column <= cell(p.x + half); column++) {
           double right = (column + 0.5) * cellSize - p.x, down = (row + 0.5) * cellSize - p.y;
           if (std::hypot(right, down) <= half && row >= 0 && column >= 0 && row < layout.ground.rowCount() &&
-              column < layout.ground.columnCount())
+              column < layout.ground.columnCount()) {
             layout.ground.rows[row][column] = letter;
+            if (half <= widestPath / 2) paths.insert({column, row});
+          }
         }
     }
   }
@@ -231,6 +238,8 @@ private:
   Layout layout;
   Dice dice{1};
   int widestShadow = 0; // of the plants so far
+  static constexpr double widestPath = 48; // wider ways are land of their own
+  std::set<std::pair<int, int>> paths; // their cells
   std::vector<std::function<void()>> later; // once all ground is known
 };
 
