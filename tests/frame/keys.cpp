@@ -308,7 +308,10 @@ TEST(Keys, AreEnoughForAJourney)
   save->HuntGear[2] = net, save->Mitem[net] = 99;
   player.wait();
   auto isCaught = [] { return exists<obj_Data_Drop_Map>(); };
-  for (int i = 0; i < 50 && !isCaught(); i++) player.tap(Key::G), player.waitUntil(isCaught, 40); // it may slip out
+  for (int i = 0; i < 50 && !isCaught(); i++) { // it may slip out, and run
+    ASSERT_TRUE(turnTo(player, *oldest<obj_Vekk_HUNT>()));
+    player.tap(Key::G), player.waitUntil(isCaught, 40);
+  }
   player.tap(Key::E); // at once
   EXPECT_TRUE(save->slot[2].isCreature());
 
