@@ -291,17 +291,30 @@ TEST(HastyHands, ADoubleTapIsOneAnswer)
   EXPECT_NE(save->AgeEnabled, before) << "whoever goes on is heard";
 }
 
-TEST(HastyHands, OneTapTooManyOnTheWayHomeOpensNothing)
+TEST(HastyHands, OneTapTooManyBetweenHomeAndDeviceLeadsNowhere)
 {
-  Player player(room_VekkVice);
-  save->Tutorial[1] = 99;
-  const auto tap = [&] { player.tap(24, 18); }; // where the way back is, and then the way to the device
-  tap();
-  ASSERT_TRUE(player.waitUntil([] { return &stage->room() == &room_MainRoom && !exists<obj_Transition>(); }, 60));
-  player.wait(8), tap();
-  EXPECT_FALSE(exists<obj_Transition>());
-  player.wait(notice), tap();
-  EXPECT_TRUE(exists<obj_Transition>()) << "whoever goes on is heard";
+  const Room* const ways[][2] = {{&room_VekkVice, &room_MainRoom}, {&room_MainRoom, &room_VekkVice}};
+  for (const auto& [from, to] : ways) {
+    SCOPED_TRACE(to->name);
+    Player player(*from);
+    save->Tutorial[1] = 99;
+    const auto tap = [&] { player.tap(24, 18); }; // the way there, and then the way back
+    tap();
+    ASSERT_TRUE(player.waitUntil([&] { return &stage->room() == to && !exists<obj_Transition>(); }, 60));
+    player.wait(8), tap();
+    EXPECT_FALSE(exists<obj_Transition>());
+    player.wait(notice), tap();
+    EXPECT_TRUE(exists<obj_Transition>()) << "whoever goes on is heard";
+  }
+}
+
+TEST(PractisedHands, GoBackThroughTheDeviceAtOnce)
+{
+  Player player(room_Keplar_Info);
+  player.tap(24, 18);
+  ASSERT_TRUE(player.waitUntil([] { return &stage->room() == &room_VekkVice && !exists<obj_Transition>(); }, 60));
+  player.tap(24, 18);
+  EXPECT_TRUE(exists<obj_Transition>());
 }
 
 TEST(HastyHands, AnswerNothing)
