@@ -37,7 +37,7 @@ Pointer inView(Pointer finger)
 bool isUnderButton(Pointer inView)
 {
   for (const Button& button : all<Button>())
-    if (button.pinned && button.visible && button.covers(inView.x, inView.y)) return true;
+    if (button.visible && button.covers(inView.x, inView.y)) return true;
   return false;
 }
 

@@ -18,14 +18,13 @@
 #include "world/clearing.h"
 #include "world/dungeon/dungeons.h"
 #include "world/land.h"
-#include "world/wild_taps.h"
 
 #include <cmath>
 
 namespace {
 
-constexpr int pressLasts = 10, rugWidth = 64, rugDepth = 18;
-constexpr double dragFrom = 6, elbowRoom = 28;
+constexpr int rugWidth = 64, rugDepth = 18;
+constexpr double elbowRoom = 28;
 
 // Where a tap means him: his rug, his body, and the coin over his head.
 const Sprite& shapeOf(const Sprite& merchant)
@@ -166,25 +165,8 @@ void obj_Vendedor::moveOn()
   remove();
 }
 
-void obj_Vendedor::onPress(Pointer pointer)
-{
-  pressedAt = stage->pointer();
-  bool isMeant = !topmostAt<Button>(pressedAt.x, pressedAt.y) && !creatureAt(pointer.x, pointer.y) &&
-                 !isBehindAnother(*this, pointer);
-  pressed = isMeant && isKeplarFree() ? pressLasts : Timer::off;
-}
-
-void obj_Vendedor::onRelease(Pointer)
-{
-  Pointer now = stage->pointer();
-  bool isTap = pressed.runs() && std::hypot(now.x - pressedAt.x, now.y - pressedAt.y) <= dragFrom;
-  pressed = Timer::off;
-  if (isTap && !isTapTaken() && mayGoIn()) use();
-}
-
 void obj_Vendedor::onStep()
 {
-  if (isTapTaken()) pressed = Timer::off; // by what lay there
   const obj_Clearing* taken = clearingAt(x, y);
   const Instance* newcomer = taken ? taken->owner.instance() : nullptr;
   if (newcomer && newcomer->box().overlaps(rugAt(x, y))) moveOn();

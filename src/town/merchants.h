@@ -1,7 +1,7 @@
 // Wandering merchants. One at a time comes to a hunting ground, spreads a rug, and moves on when its store is closed.
 #pragma once
 #include "world/map.h"
-#include "world/usable.h"
+#include "world/wild_taps.h"
 
 #include <array>
 #include <vector>
@@ -9,14 +9,11 @@
 // Nine store numbers, of which one is drawn. Those who have news stand there twice.
 std::array<int, 9> merchantsOf(const MapRow&);
 
-struct obj_Vendedor : Kind<obj_Vendedor>, Usable {
+struct obj_Vendedor : Kind<obj_Vendedor, obj_Landmark> {
   int ID = 0; // its store
 
   obj_Vendedor() { frameSpeed = 0.3; }
   void settle(int store);
-  void onPress(Pointer) override;
-  void onLeave(Pointer) override { pressed = Timer::off; }
-  void onRelease(Pointer) override;
   void onStep() override;
   std::string_view prompt() const override { return "Browse"; }
   void use() override;
@@ -25,8 +22,6 @@ struct obj_Vendedor : Kind<obj_Vendedor>, Usable {
 private:
   void moveOn();
   std::vector<int> shown; // items on the rug
-  Pointer pressedAt{}; // in the view
-  Timer pressed{this};
 };
 
 struct obj_Wild_Seller_Spawner : Kind<obj_Wild_Seller_Spawner> {

@@ -65,10 +65,7 @@ void obj_hunt_Camera::keepInside()
 
 void obj_hunt_Camera::onPressAnywhere(Pointer pointer)
 {
-  dragged = 0;
-  if (Popup::top() || exists<obj_Text>() || session->Chat) return;
-  for (Button& button : all<Button>())
-    if (button.pinned && button.covers(pointer.x, pointer.y)) return;
+  if (Popup::top() || exists<obj_Text>() || session->Chat || topmostAt<Button>(pointer.x, pointer.y)) return;
   isHeld = true;
   finger = pointer;
   glideX = glideY = 0;
@@ -86,7 +83,6 @@ void obj_hunt_Camera::onStep()
   else if (isHeld && stage->pointer().id == finger.id) {
     Pointer now = stage->pointer();
     glideX = finger.x - now.x, glideY = finger.y - now.y;
-    dragged += std::abs(glideX) + std::abs(glideY);
     finger = now;
   } else if (!Popup::top() && !exists<obj_Text>() && !session->Chat) {
     auto pull = [](Key less, Key more) { return (stage->isHeld(more) - stage->isHeld(less)) * keySpeed; };

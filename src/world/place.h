@@ -19,7 +19,6 @@ struct obj_hunt_Camera : Kind<obj_hunt_Camera, obj_Camera> {
 
   obj_hunt_Camera() { pinned = true; }
   void lookAt(double x, double y); // at once
-  bool isDragging() const { return dragged > 4; } // then a release is no tap
   void hold() { isHeld = false; } // the finger has taken something else
 
   void onCreate() override;
@@ -34,7 +33,6 @@ private:
   double glideX = 0, glideY = 0;
   bool isHeld = false;
   Pointer finger{};
-  double dragged = 0;
 };
 
 void playBesideTrolley(SoundRef track); // of a room, as playRoomTrack does, but the trolley may ring out

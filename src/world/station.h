@@ -2,11 +2,9 @@
 #pragma once
 #include "art/props/station.h"
 #include "world/map.h"
-#include "world/usable.h"
+#include "world/wild_taps.h"
 
-#include <optional>
-
-struct obj_Station : Kind<obj_Station>, Usable {
+struct obj_Station : Kind<obj_Station, obj_Landmark> {
   const MapRow* destination = nullptr; // none: all places
   AnyRef keeper; // the story sends one
 
@@ -15,11 +13,6 @@ struct obj_Station : Kind<obj_Station>, Usable {
   void leadEverywhere(); // to all places of the island
 
   void onPressAnywhere(Pointer) override;
-  void onReleaseAnywhere(Pointer) override;
-  void onStep() override;
   std::string_view prompt() const override { return keeper ? "" : "Travel"; } // its keeper is used instead
   void use() override;
-
-private:
-  std::optional<Pointer> pressed;
 };

@@ -8,6 +8,7 @@
 #include "frame/popups.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
+#include "state/device.h"
 #include "state/save.h"
 #include "state/session.h"
 #include "world/analysis_rings.h"
@@ -21,11 +22,8 @@ constexpr double stillTap = 7, earshot = 90;
 
 bool isMapCovered(double x, double y) // at this place of the view
 {
-  if (Popup::top() || exists<obj_Text>() || exists<obj_Transition>() || exists<obj_Hunt_Tool>() || session->Chat)
-    return true;
-  for (const Button& button : all<Button>())
-    if (button.pinned && button.covers(x, y)) return true;
-  return false;
+  return Popup::top() || exists<obj_Text>() || exists<obj_Transition>() || exists<obj_Hunt_Tool>() || session->Chat ||
+         topmostAt<Button>(x, y);
 }
 
 // Within its golden corners, or on the words that tell newcomers how to go on.
@@ -71,6 +69,31 @@ bool isBehindAnother(const Instance& thing, Pointer pointer)
   }
   const obj_Vekk_HUNT* creature = creatureAt(pointer.x, pointer.y);
   return creature && creature->depth < thing.depth;
+}
+
+bool obj_Landmark::isMeantBy(Pointer finger) const
+{
+  const bool isSeen = sprite->isDrawnAt(frame, finger.x - x, finger.y - y);
+  const bool isOver = isSeen || (covers(finger.x, finger.y) && !creatureAt(finger.x, finger.y));
+  return visible && isOver && !isBehindAnother(*this, finger);
+}
+
+void obj_Landmark::onPressAnywhere(Pointer finger)
+{
+  pressedAt = stage->pointer();
+  const bool isUsed = !prompt().empty() && isKeplarFree() && !topmostAt<Button>(pressedAt.x, pressedAt.y);
+  pressed = isUsed && isMeantBy(finger) ? std::optional(stage->steps()) : std::nullopt;
+}
+
+void obj_Landmark::onReleaseAnywhere(Pointer)
+{
+  constexpr double dragFrom = 6;
+  const std::optional<long> since = std::exchange(pressed, std::nullopt);
+  const Pointer now = stage->pointer();
+  if (!since || device->lastTap >= *since || stage->isLettingGo()) return; // or what lay there took the tap
+  if (std::hypot(now.x - pressedAt.x, now.y - pressedAt.y) > dragFrom || !mayGoIn()) return;
+  takeTap();
+  use();
 }
 
 void mark(obj_Vekk_HUNT& creature)

@@ -1,6 +1,7 @@
 // Taps on a map: the first marks a creature, the second on the same one starts a fight, one beside it lets it go and is
 // noticed by everybody near.
 #pragma once
+#include "world/usable.h"
 #include "world/wild.h"
 
 #include <optional>
@@ -11,6 +12,20 @@ constexpr double fingerSize = 28, netSize = 56;
 obj_Vekk_HUNT* creatureAt(double x, double y, double size = fingerSize);
 obj_Vekk_HUNT* creatureUnderNet(double x, double y);
 bool isBehindAnother(const Instance&, Pointer); // that a tap could mean, too
+
+// Stands on the land, and is large. A tap uses it, unless it pulls the land or means somebody else: whoever is in front
+// and, beside its picture, whoever is behind.
+struct obj_Landmark : Kind<obj_Landmark>, Usable {
+  void onPressAnywhere(Pointer) override;
+  void onReleaseAnywhere(Pointer) override;
+
+protected:
+  bool isMeantBy(Pointer) const;
+
+private:
+  Pointer pressedAt{}; // in the view
+  std::optional<long> pressed; // in this step
+};
 
 struct obj_Target_Opponent : Kind<obj_Target_Opponent> {
   Ref<obj_Vekk_HUNT> creature;

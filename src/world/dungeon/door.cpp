@@ -13,7 +13,6 @@
 #include "world/dungeon/run.h"
 #include "world/land.h"
 #include "world/place.h"
-#include "world/wild_taps.h"
 
 namespace {
 
@@ -49,21 +48,11 @@ void obj_DungeonDoor::onStep()
   depth = stage->scene().height - y;
   visible = visible || dungeon->isRevealed();
   if (visible) alpha = std::min(1., alpha + 0.04);
-  auto* camera = oldest<obj_hunt_Camera>();
-  if ((camera && camera->isDragging()) || isTapTaken()) onLeave({}); // the land moves, or what lay there was meant
 }
 
-// It takes more room than its picture: whoever looks out from behind it is meant.
-void obj_DungeonDoor::onPress(Pointer pointer)
+void obj_DungeonDoor::use()
 {
-  const bool isSeen = sprite->isDrawnAt(frame, pointer.x - x, pointer.y - y);
-  if (isBehindAnother(*this, pointer) || (!isSeen && creatureAt(pointer.x, pointer.y))) return;
-  Button::onPress(pointer);
-}
-
-void obj_DungeonDoor::onTap()
-{
-  if (alpha == 1 && mayGoIn() && enterDungeon(dungeon->ID)) PlaySoundFX(snd_TravelQW);
+  if (enterDungeon(dungeon->ID)) PlaySoundFX(snd_TravelQW);
 }
 
 void obj_DungeonDoor::onDraw(Painter& painter) const

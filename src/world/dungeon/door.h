@@ -4,19 +4,17 @@
 #pragma once
 #include "world/dungeon/thing.h"
 #include "world/place.h"
+#include "world/wild_taps.h"
 
 struct Dungeon;
 
 // Nobody sees or hears it until the story has come far enough (Dungeon::isRevealed). Then it fades in.
-struct obj_DungeonDoor : Kind<obj_DungeonDoor, Button>, Usable {
-  obj_DungeonDoor() { pinned = false; }
+struct obj_DungeonDoor : Kind<obj_DungeonDoor, obj_Landmark> {
   void leadTo(Id dungeon);
 
   void onStep() override;
-  void onPress(Pointer) override;
-  void onTap() override;
   std::string_view prompt() const override { return alpha < 1 ? "" : std::string_view(floors); }
-  void use() override { tap(); }
+  void use() override;
   bool showsPrompt() const override { return true; }
   void onDraw(Painter&) const override;
 
