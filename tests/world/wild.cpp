@@ -326,6 +326,10 @@ TEST(Wild, WhoeverStandsBehindAMerchantCanBeTapped)
   map.wait();
   map.tap(creature), map.wait(2);
   EXPECT_TRUE(creature.selected && !Popup::top());
+  creature.letGo();
+  creature.x = merchant.x, creature.y = merchant.y - 10, map.wait();
+  map.tap(creature), map.wait(2);
+  EXPECT_TRUE(creature.selected && !Popup::top()) << "right behind him";
   Ref find = create<obj_Wild_Item>(merchant.x + 20, merchant.y + 4);
   find->ID = 14;
   map.tap(*find), map.wait(2);
