@@ -87,6 +87,7 @@ void obj_Vekk::hatchNow()
   throwShell(*sprite, x, y);
   hatch(c);
   be(Acao::Idle);
+  wakeUp(); // also at night
   act();
   riseSigns(Sign::Star, 10, x, y - 20);
   announce(c.OGName + " hatched!");

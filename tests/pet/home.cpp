@@ -339,6 +339,11 @@ TEST_F(Home, SleepsAtNightUnlessKeptCompany)
   EXPECT_FALSE(pet().isAsleep());
   player.wait(1000);
   EXPECT_FALSE(pet().isAsleep());
+
+  layEgg(c, 0);
+  ASSERT_TRUE(player.waitUntil([&] { return !c.isEgg(); }, eggSteps + 100));
+  player.wait(1000);
+  EXPECT_FALSE(pet().isAsleep()) << "it has only just hatched";
 }
 
 TEST_F(Home, FindsItsCornerAfterAHungryNight)
