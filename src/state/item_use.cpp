@@ -101,7 +101,8 @@ double healedBy(const ItemUse& use) { return std::floor(use.hp * factorOf(Skill:
 
 void takeIn(Creature& c, const ItemUse& use)
 {
-  c.fome = std::max(0.0, c.fome + use.hunger);
+  constexpr double stillHungry = 300; // however long it has gone without, the first bite is worth the most
+  if (use.hunger < 0) c.fome = std::clamp(c.fome + use.hunger, 0.0, stillHungry);
   c.Bored = std::max(0.0, c.Bored + use.bored);
   c.Energy = std::min(100.0, c.Energy + use.energy);
   befriend(c, use.friendship);

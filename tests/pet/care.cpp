@@ -7,6 +7,7 @@
 #include "pet/dropping.h"
 #include "pet/pet.h"
 #include "player.h"
+#include "state/item_use.h"
 
 #include <gtest/gtest.h>
 #include <set>
@@ -60,6 +61,9 @@ TEST(Care, WhoeverWentOutForLunchFindsItHungryNotDying)
   Creature alone = after(2 * hour, false);
   EXPECT_GT(alone.fome, care::veryHungry);
   EXPECT_LT(alone.doente, care::verySick);
+  Player player;
+  for (int meals = 0; meals < 12; meals++) takeIn(alone, findItem(1)->use);
+  EXPECT_LE(alone.fome, care::hungry);
 }
 
 TEST(Care, KindnessMakesUpForLongNeglect)
