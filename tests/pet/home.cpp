@@ -339,6 +339,10 @@ TEST_F(Home, SleepsAtNightUnlessKeptCompany)
   EXPECT_FALSE(pet().isAsleep());
   player.wait(1000);
   EXPECT_FALSE(pet().isAsleep());
+  player.wait(1500);
+  player.tap<obj_Ball>();
+  player.wait(1500);
+  EXPECT_FALSE(pet().isAsleep()) << "in the middle of the game";
 
   layEgg(c, 0);
   ASSERT_TRUE(player.waitUntil([&] { return !c.isEgg(); }, eggSteps + 100));
