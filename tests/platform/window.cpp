@@ -6,7 +6,9 @@
 #include <atomic>
 #include <csignal>
 #include <cstdlib>
+#include <cstring>
 #include <filesystem>
+#include <fstream>
 #include <gtest/gtest.h>
 #include <thread>
 #include <unistd.h>
@@ -166,24 +168,55 @@ TEST_F(Windows, GoOnWhenNobodyReadsTheLog)
   EXPECT_EQ(read, "first\n");
 }
 
-TEST(SpeakersOfTheMachine, PlayLoopPauseAndEnd)
+TEST(SpeakersOfTheMachine, PlayLoopPauseAndEndWithoutAClick)
 {
-  setenv("ALSOFT_DRIVERS", "null", true);
+  const auto folder = std::filesystem::temp_directory_path() / ("zanthor-sound-" + std::to_string(getpid()));
+  const std::string settings = folder / "settings", heard = folder / "heard.wav";
+  std::filesystem::create_directory(folder);
+  std::ofstream(settings) << "[general]\nsample-type=int16\n[wave]\nfile=" << heard << "\n";
+  setenv("ALSOFT_CONF", settings.c_str(), true);
+  setenv("ALSOFT_DRIVERS", "wave", true);
   auto speakers = openSpeakers();
   ASSERT_TRUE(speakers);
-  auto samples = std::make_shared<const Recording>(Recording{.stereo = std::vector<int16_t>(32000 / 10 * 2)});
-  speakers->start(1, samples, false, 0);
-  speakers->start(2, samples, true, 0.25); // later than its end: somewhere in the second round
-  speakers->set(2, 0.5, 2, true);
+  constexpr int16_t level = 20'000;
+  auto silence = std::make_shared<const Recording>(Recording{.stereo = std::vector<int16_t>(32000 / 10 * 2)});
+  auto steady = std::make_shared<const Recording>(Recording{.stereo = std::vector<int16_t>(32000 / 10 * 2, level)});
+  auto work = [&] {
+    for (int i = 0; i < 10; i++) {
+      EXPECT_TRUE(speakers->work());
+      SDL_Delay(20);
+    }
+  };
+  speakers->start(1, silence, false, 0);
+  speakers->start(2, steady, true, 0.25); // later than its end: somewhere in the second round
   speakers->set(2, 0.5, 2, false);
-  for (int i = 0; i < 10; i++) {
-    EXPECT_TRUE(speakers->work());
-    SDL_Delay(20);
+  work();
+  speakers->set(2, 0.5, 2, true);
+  work();
+  speakers->set(2, 0.5, 2, false);
+  work();
+  EXPECT_EQ(silence.use_count(), 1); // it has been heard and is let go
+  EXPECT_EQ(steady.use_count(), 2);
+  speakers->stop(2);
+  speakers->stop(2);
+  work();
+  EXPECT_EQ(steady.use_count(), 1);
+  speakers = nullptr;
+
+  std::ifstream file(heard, std::ios::binary);
+  std::string bytes{std::istreambuf_iterator<char>(file), {}};
+  std::vector<int16_t> stereo((bytes.size() - bytes.find("data") - 8) / 2);
+  std::memcpy(stereo.data(), bytes.data() + bytes.find("data") + 8, stereo.size() * 2);
+  int begins = 0, fall = 0;
+  bool isLoud = false;
+  for (size_t i = 2; i < stereo.size(); i++) {
+    if (stereo[i] > level / 4 && !std::exchange(isLoud, true)) begins++;
+    if (stereo[i] == 0) isLoud = false;
+    fall = std::max(fall, stereo[i - 2] - stereo[i]);
   }
-  EXPECT_EQ(samples.use_count(), 2); // the first one has been heard and is let go
-  speakers->stop(2);
-  speakers->stop(2);
-  EXPECT_EQ(samples.use_count(), 1);
+  EXPECT_EQ(begins, 2);
+  EXPECT_LT(fall, level / 100);
+  std::filesystem::remove_all(folder);
 }
 
 }
