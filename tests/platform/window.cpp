@@ -180,7 +180,7 @@ TEST(SpeakersOfTheMachine, PlayLoopPauseAndEndWithoutAClick)
   ASSERT_TRUE(speakers);
   constexpr int16_t level = 20'000;
   auto silence = std::make_shared<const Recording>(Recording{.stereo = std::vector<int16_t>(32000 / 10 * 2)});
-  auto steady = std::make_shared<const Recording>(Recording{.stereo = std::vector<int16_t>(32000 / 10 * 2, level)});
+  auto steady = std::make_shared<const Recording>(Recording{.stereo = std::vector<int16_t>(32000 * 2 * 2, level)});
   auto work = [&] {
     for (int i = 0; i < 10; i++) {
       EXPECT_TRUE(speakers->work());
@@ -188,12 +188,12 @@ TEST(SpeakersOfTheMachine, PlayLoopPauseAndEndWithoutAClick)
     }
   };
   speakers->start(1, silence, false, 0);
-  speakers->start(2, steady, true, 0.25); // later than its end: somewhere in the second round
-  speakers->set(2, 0.5, 2, false);
+  speakers->start(2, steady, true, 2.5); // later than its end: somewhere in the second round
+  speakers->set(2, 0.5, 0.5, false);
   work();
-  speakers->set(2, 0.5, 2, true);
+  speakers->set(2, 0.5, 0.5, true);
   work();
-  speakers->set(2, 0.5, 2, false);
+  speakers->set(2, 0.5, 0.5, false);
   work();
   EXPECT_EQ(silence.use_count(), 1); // it has been heard and is let go
   EXPECT_EQ(steady.use_count(), 2);
