@@ -143,7 +143,7 @@ void Actor::endScene()
 void Actor::onStep()
 {
   age++;
-  const bool isPatient = role == Role::Giver || role == Role::Passer; // with slow fingers
+  const bool isPatient = role != Role::Resident && role != Role::Vendor; // with slow fingers
   if (pressed > 0 && !isPatient) pressed--;
   if (isTapTaken()) pressed = 0; // by what lay there, or jumped
   quiet = exists<obj_Text>() ? 0 : quiet + 1;

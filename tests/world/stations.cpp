@@ -134,6 +134,18 @@ TEST(Stations, WhoeverBeatsTheGuardiansReachesEveryMapAndReturns)
   }
 }
 
+TEST(Stations, AGuardianAnswersASlowFinger)
+{
+  Traveller traveller;
+  const auto& guardian = *oldest<obj_Track_Guardian>();
+  traveller.bringIntoView(guardian);
+  traveller.wait(10);
+  const auto spot = traveller.spotOf(guardian);
+  traveller.press(spot->x, spot->y), traveller.wait(20), traveller.release(spot->x, spot->y);
+  traveller.wait(2);
+  EXPECT_TRUE(exists<obj_Text>());
+}
+
 TEST(Stations, TheMapSendsNobodyToAnOvergrownOne)
 {
   Player player;
