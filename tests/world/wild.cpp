@@ -313,6 +313,7 @@ TEST(Wild, ATapMeansOneThing)
   behind.y = door.y - 12, map.wait(2);
   map.tap(door.x + 36 - seen.x, door.y - 34 - seen.y), map.wait(2);
   EXPECT_TRUE(behind.selected && !session->dungeon) << "looks out from behind the door";
+  EXPECT_TRUE(door.covers(door.x, door.y - 54)) << "the name above it counts";
   map.tap(door.x - seen.x, door.y + 16 - seen.y);
   EXPECT_TRUE(session->dungeon) << "the words below a door count, too";
 }

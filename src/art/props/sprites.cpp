@@ -30,8 +30,8 @@ const Sprite& doorPicture(Door door)
     return SpriteRow{
         .size = {Canvas::width, Canvas::height},
         .origin = {Canvas::groundX, Canvas::groundY},
-        // with the words below it
-        .body = {Canvas::groundX - 38.0, Canvas::groundY - 44.0, Canvas::groundX + 38.0, Canvas::groundY + 23.0},
+        // with the words above and below it
+        .body = {Canvas::groundX - 38.0, Canvas::groundY - 58.0, Canvas::groundX + 38.0, Canvas::groundY + 23.0},
         .paint = [door](Image& picture, int) {
           auto build = [door](Canvas& c) { drawDungeonDoor(c, door); };
           drawBuilt(easel(), picture, {0, 0.3}, Canvas::groundX, Canvas::groundY, build);

@@ -65,8 +65,8 @@ void obj_DungeonDoor::onDraw(Painter& painter) const
     double across = (turn * 2 % 5 - 2) * 9, up = 12 + (turn + ahead) % 4 * 9;
     if (glint < 8) painter.sprite(spr_Sparkle, glint * 0.75, x + across, y - up, {.tint = rgb(0xff90d0)});
   }
-  art::writeOutlined(painter.picture(), int(x - std::round(view.x)), int(box().top - std::round(view.y)) - 14,
-                     dungeon->name, art::inCentre);
+  art::writeOutlined(painter.picture(), int(x - std::round(view.x)), int(box().top - std::round(view.y)), dungeon->name,
+                     art::inCentre);
   if (isKeplarFree()) drawPrompt(painter, *this, x, y + 8, floors);
 }
 
