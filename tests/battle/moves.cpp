@@ -52,6 +52,7 @@ TEST(Moves, BeamsStrikeAllAlongTheirWayAndNoFarther)
     }
     EXPECT_EQ(target.hp < whole, isHit) << ahead << " ahead, " << height << " up";
   }
+  for (int leapsBack : {134, 557}) EXPECT_TRUE(ring.strikes(leapsBack, 1, special, 3, 80, 1)) << leapsBack;
 }
 
 TEST(Moves, ShotsLeaveTheBodyAndBeamsEndAtTheFloor)

@@ -469,7 +469,7 @@ void fighters101to200() {
       up(9, in(1, 2));
       go(-12, in(1, 8));
       cry(1, in(9, 11));
-      burst({24, 32}, in(10, 11), {.rides = true, .beam = true});
+      burst({24, 32}, in(10, 11), {.rides = true, .beam = true, .size = 1.5});
       go(-.4, in(10, 23));
       hover(in(10, 23));
     },

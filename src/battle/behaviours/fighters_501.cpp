@@ -443,7 +443,7 @@ void fighters501to600() {
       pace(below(7) ? .3 : .4);
       go(-12, in(1, 5));
       up(7, in(1, 1.8));
-      burst({46, 38}, in(7, 9), beam);
+      burst({46, 38}, in(7, 9), {.beam = true, .size = 1.5});
     },
   };
 
