@@ -72,11 +72,14 @@ TEST(Keys, LeadFromHomeAndBackFromAMap)
   Player hunter{room_DinaPlains};
   openGear();
   hunter.wait();
-  hunter.tap(Key::Escape);
-  EXPECT_FALSE(Popup::top() || exists<obj_Transition>());
+  for (int i = 0; i < 2; i++) { // one too many
+    hunter.tap(Key::Escape);
+    EXPECT_FALSE(Popup::top() || exists<obj_Transition>());
+  }
   hunter.tap(Key::Down); // only looks around
   hunter.tap(Key::Enter);
   EXPECT_FALSE(Popup::top() || exists<obj_Transition>());
+  hunter.wait(Unread::notice);
   hunter.tap(Key::Escape);
   EXPECT_TRUE(hunter.waitFor(room_MainRoom));
 }
