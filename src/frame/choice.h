@@ -5,8 +5,6 @@
 #include "frame/button.h"
 
 struct Choice : Kind<Choice, Button> {
-  Ref<Button> actor;
-
   Choice() { sound = snd_Click01; }
   virtual void choose() = 0;
   virtual bool isChosen() const = 0;

@@ -23,13 +23,11 @@ constexpr std::string_view whereToGet[gearSlots] = {
 constexpr int perRow = 12, rows = 4;
 
 struct obj_Gear_Cell : Kind<obj_Gear_Cell, obj_Cell> { // a Choice in all but its looks
-  Ref<Button> done;
-
   void onArrival() override { action(); }
   void onTap() override
   {
     action();
-    if (isFocused) done->onTap();
+    if (isFocused) actor->onTap();
   }
 };
 
@@ -57,7 +55,7 @@ void obj_Gear_Window::onCreate()
     auto& tab = add<obj_Text_Button>({x, window.y + 22, width, 24});
     tab.words = gearName(i + 1);
     tab.action = [this, i] { // on the open one Enter is "Done", too
-      if (tabs[i]->isFocused && slot == i + 1) close();
+      if (tabs[i]->isFocused && tabs[i]->actor) close();
       else open(i + 1);
     };
     tabs[i] = tab;
@@ -72,7 +70,7 @@ void obj_Gear_Window::onCreate()
   for (int i = 0; i < perRow * rows; i++) {
     auto& cell = add<obj_Gear_Cell>({window.x + 13 + i % perRow * 27, window.y + 54 + i / perRow * 27, 26, 26});
     cell.action = [this, i] { choose(i); };
-    cell.done = done;
+    cell.actor = done;
     cells[i] = cell;
   }
 }
@@ -83,7 +81,11 @@ void obj_Gear_Window::open(int chosen)
   items.clear();
   for (const Item& item : allItems())
     if (gearSlotOf(item) == slot && save->Mitem[item.id] > 0) items.push_back(item.id);
-  for (int i = 0; i < gearSlots; i++) tabs[i]->ramp = i + 1 == slot ? art::Orange : art::Blue;
+  for (int i = 0; i < gearSlots; i++) {
+    bool isOpen = i + 1 == slot;
+    tabs[i]->ramp = isOpen ? art::Orange : art::Blue;
+    tabs[i]->actor = isOpen ? cells[0]->actor : Ref<Button>();
+  }
   for (size_t i = 0; i < std::size(cells); i++) {
     bool isThere = i < items.size();
     cells[i]->picture = isThere ? SpriteRef(spr_Items) : none;

@@ -226,6 +226,12 @@ TEST(Keys, PassOverNoNearerPlace)
   oldest<obj_Focus>()->focus.turnTo(*from);
   player.tap(Key::Left);
   EXPECT_TRUE(near->isFocused);
+
+  Button *gear = at(460, 230), *travel = at(460, 270);
+  ASSERT_TRUE(gear && travel);
+  oldest<obj_Focus>()->focus.turnTo(*gear); // Enter opens it, and travels nowhere
+  player.tap(Key::Down);
+  EXPECT_TRUE(travel->isFocused);
 }
 
 TEST(Keys, ChooseGearAndAreDoneByEnter)
