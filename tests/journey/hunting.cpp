@@ -50,6 +50,7 @@ bool fightWild(Instance& meant)
   Ref<Instance> creature(&meant);
   for (int taps = 0; taps < 6 && creature && !exists<obj_Transition>() && !Popup::top(); taps++) tap(*creature);
   bool isWon = attend().wins > 0;
+  if (Popup::top()) closeWindows(); // a merchant stood in front of it
   if (auto* data = oldest<obj_Data_Drop_Map>()) tap(*data), attend();
   return isWon;
 }
