@@ -16,7 +16,7 @@ void Dungeon_Thing::onRelease(Pointer)
 
 void Dungeon_Thing::give(const std::vector<Gift>& gifts) const
 {
-  constexpr double apart = 108;
+  constexpr double apart = 126; // room for the longest names
   double at = x - apart * double(gifts.size() - 1) / 2;
   for (const Gift& gift : gifts) {
     collect(gift.item, gift.count, at, y - 12);
