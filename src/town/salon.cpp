@@ -102,6 +102,7 @@ void obj_Salon::onCreate()
   wears.refuses = [this] { return whyNotWear(); };
   wearing = wears;
   list->onUse = [this](int) { wearing->tap(); };
+  list->actor = wears;
 
   std::vector<Outfit> own = outfitsFor(save->active());
   auto worn = std::ranges::find(own, save->active().Skin, &Outfit::skin);
