@@ -27,6 +27,7 @@
 namespace {
 
 constexpr double uncatchable = 100'000;
+constexpr int scrapsAtOnce = 20; // or an hour with a glitch would cover the land with them
 
 // In the order of the states, and then asleep. Forms have no pictures of their own for eating and being angry.
 constexpr struct {
@@ -283,6 +284,7 @@ void obj_Vekk_HUNT::leave()
     int stage = int(species().stage);
     if (oneIn(2 * stage) && isOrdinary() && stage < int(Growth::Mega) && !GlitchInfected) leaveData();
     if (GlitchInfected) create<obj_ScrapData>(x, y);
+    if (count<obj_ScrapData>() > scrapsAtOnce) oldest<obj_ScrapData>()->remove();
   }
   auto* spawner = oldest<obj_Wild_ItemCreator>();
   if (isGlitch() && spawner) spawner->HaveGlitch = false;

@@ -424,6 +424,8 @@ TEST(Wild, AGlitchBreaksDownWhomItTouchesAndLeavesScrapsOnly)
   Ref<obj_Vekk_HUNT> other = map.bring(6), marked = map.bring(8);
   glitch.IniType = obj_Vekk_HUNT::glitch;
   marked->select();
+  Ref oldestScrap = create<obj_ScrapData>(60, 60);
+  for (int i = 1; i < 20; i++) create<obj_ScrapData>(60, 60);
   map.wait(49);
   EXPECT_NE(other->acao, Wild::Defeated);
   map.wait(3);
@@ -431,7 +433,8 @@ TEST(Wild, AGlitchBreaksDownWhomItTouchesAndLeavesScrapsOnly)
   EXPECT_EQ(marked->MyDamage, 0);
   map.wait(55);
   EXPECT_FALSE(other);
-  EXPECT_TRUE(exists<obj_ScrapData>());
+  EXPECT_EQ(count<obj_ScrapData>(), 20);
+  EXPECT_FALSE(oldestScrap) << "the land would fill with them";
   EXPECT_FALSE(exists<obj_Data_Drop_Map>());
 }
 
