@@ -220,7 +220,7 @@ bool obj_Vekk::sleepIfNight()
 
 void obj_Vekk::wakeUp()
 {
-  if (isNight()) staysAwake = 90 * 30;
+  staysAwake = 90 * 30;
   if (!asleep) return;
   asleep = false;
   roams = 30;

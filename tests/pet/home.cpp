@@ -333,7 +333,12 @@ TEST_F(Home, KnockedOutUntilATenthIsBack)
 
 TEST_F(Home, SleepsAtNightUnlessKeptCompany)
 {
-  player.machine.start += std::chrono::hours(11);
+  player.machine.start += std::chrono::hours(8) - std::chrono::seconds(30);
+  player.tap<obj_Ball>();
+  player.wait(1800);
+  EXPECT_FALSE(pet().isAsleep()) << "night fell in the middle of the game";
+
+  player.machine.start += std::chrono::hours(3);
   ASSERT_TRUE(player.waitUntil([&] { return pet().isAsleep(); }, 6000));
   player.tap<obj_Vekk>();
   EXPECT_FALSE(pet().isAsleep());
