@@ -95,7 +95,7 @@ constexpr double givesWay = 0.92; // what is left of a boss's might each time th
 constexpr int bearableInRow = 3; // giants that follow one another without a rest
 constexpr double amongMany = 0.4; // where there are more of them, each strikes with so much of its might
 
-// Bosses that have their own strength, whatever their level says.
+// Bosses that have their own strength, whatever their level says. Saves count defeats in this order: new ones come last.
 struct Boss {
   Id species;
   bool (*when)(const BattleRequest&) = nullptr; // left out: always
