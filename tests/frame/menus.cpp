@@ -73,7 +73,7 @@ TEST(Menus, WhatTheCurtainShowsCanBeTapped)
   EXPECT_TRUE(player.waitFor(room_options));
 }
 
-TEST(Menus, TheBackButtonHoldsWhoeverIsStillNeeded)
+TEST(Menus, WhoeverTurnsBackFromTheFirstLessonsIsAskedToStayOnce)
 {
   struct {
     const Room& room;
@@ -91,6 +91,10 @@ TEST(Menus, TheBackButtonHoldsWhoeverIsStillNeeded)
       bool isHeld = progress < 4 && canTry;
       EXPECT_EQ(exists<obj_Transition>(), !isHeld) << lesson.room.name;
       EXPECT_EQ(exists<obj_Text>(), isHeld) << lesson.room.name;
+      if (!isHeld) continue;
+      EXPECT_TRUE(player.waitUntil([&] { return player.tap(Key::Space), !exists<obj_Text>(); }));
+      player.tap<obj_Back_Button>();
+      EXPECT_TRUE(exists<obj_Transition>()) << lesson.room.name;
     }
 }
 

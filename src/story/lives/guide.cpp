@@ -419,9 +419,17 @@ const Guest inTraining(room_Training, [] {
   if (session->isPlaying && training < hasTried) training.reach(hasTried);
 });
 
-// The way back from there is closed to newcomers until they have tried what is done, unless it cannot be done yet.
+// Newcomers who turn back before they have tried what is done there are asked to stay, but only once: somebody may well
+// wait for another form.
+void holdOnce(std::function<bool()> asksToStay)
+{
+  oldest<obj_Back_Button>()->isHeld = [asksToStay, wasAsked = false]() mutable {
+    return !wasAsked && (wasAsked = asksToStay());
+  };
+}
+
 const Guest beforeTraining(room_SelectTraining, [] {
-  oldest<obj_Back_Button>()->isHeld = [] {
+  holdOnce([] {
     auto isOpen = [](const Exercise& exercise) { return whyNoTraining(pet(), exercise).empty(); };
     if (training >= hasTried || std::ranges::none_of(allExercises(), isOpen)) return false;
     bool isBaby = pet().EvoStage <= int(Growth::Baby2);
@@ -430,15 +438,15 @@ const Guest beforeTraining(room_SelectTraining, [] {
                      : "Not so fast! Tap \"Attack\", or any other exercise, and let it show you what it can do.");
     guideSays("I'll wait for you at home. Come and tell me how it went.");
     return true;
-  };
+  });
 });
 const Guest atEvolution(room_Evolution, [] {
   noticeEvolution();
-  oldest<obj_Back_Button>()->isHeld = [] {
+  holdOnce([] {
     if (evolution >= hasTried || !canEvolve(pet())) return false;
     guideSays(pet().OGName + " is ready to evolve! Choose what it shall become, then meet me at home.");
     return true;
-  };
+  });
 });
 
 }
