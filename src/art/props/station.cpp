@@ -64,8 +64,8 @@ void buildTrolley(Canvas& c)
 
 void buildPost(Canvas& c)
 {
-  c.capsule({{0, 0, 0}, 2.4}, {{0, 34, 0}, 2.2}, matte(Teal), 1.0);
-  c.ball({{0, 36, 0}, 3.4}, glossy(Yellow, 1), 1.0);
+  c.capsule({{0, 0, 0}, 2.4}, {{0, 58, 0}, 2.2}, matte(Teal), 1.0); // up to the beam
+  c.ball({{0, 60, 0}, 3.4}, glossy(Yellow, 1), 1.0);
 }
 
 }
