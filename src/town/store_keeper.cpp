@@ -93,6 +93,6 @@ void obj_Store_Keeper::onDraw(Painter& painter) const
   if (last.words.empty() || (text && text->visible)) return;
   std::string signature = std::string(last.keeper->name).append(", ").append(last.keeper->calling);
   std::string words = textFont.wrapped(last.words, art::dialogueWidth);
-  art::drawKeepersBalloon(painter.picture(),
-                          {signature, words, text ? text->wordsSoFar() : words, text && text->isWhole()});
+  bool goesOnAtTap = text && text->isWhole() && exists<obj_Text_Queued>();
+  art::drawKeepersBalloon(painter.picture(), {signature, words, text ? text->wordsSoFar() : words, goesOnAtTap});
 }
