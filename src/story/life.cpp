@@ -2,6 +2,7 @@
 
 #include "art/creature/names.h"
 #include "art/portrait/speakers.h"
+#include "art/text/writing.h"
 #include "data/sounds/battle_tracks.h"
 #include "data/sounds/common.h"
 #include "frame/bought_text.h"
@@ -86,7 +87,7 @@ std::string filledIn(std::string_view text)
     if (value == "name") filled += save->KeplarName;
     else if (value == "creature") filled += save->active().OGName;
     else if (value == "pet") filled += save->active().VekkName;
-    else if (value == "wins") filled += std::to_string(save->EnemiesDefeated);
+    else if (value == "wins") filled += art::grouped(save->EnemiesDefeated);
     else if (std::from_chars(value.begin(), value.end(), item).ptr == value.end())
       filled += std::to_string(save->Mitem[item]);
     else assert(!"no such value can be filled in");

@@ -3,6 +3,7 @@
 // It does so twice. Straight through, it listens whether each stop names the next. Then once more with the game closed
 // and loaded as soon as a step is written, also in the middle of a scene.
 #pragma once
+#include "art/text/writing.h"
 #include "battle/screen/room.h"
 #include "data/rooms/battle.h"
 #include "frame/saving.h"
@@ -89,7 +90,7 @@ private:
       save->EnemiesDefeated = stop.wins - 1;
       ASSERT_NO_FATAL_FAILURE(visit(stop));
       ASSERT_EQ(arc.quest, step) << "it does not wait for its wins";
-      expectHeard(std::to_string(stop.wins));
+      expectHeard(art::grouped(stop.wins));
       save->EnemiesDefeated = stop.wins;
     }
     ASSERT_NO_FATAL_FAILURE(visit(stop));

@@ -150,7 +150,7 @@ Act<> meditate(Npc& me)
     co_await me.say<2>("Oh, {name}. Sitting by {pet} is like sitting by a mountain that waits for a bus.",
                        "Its patience can grow no further. I may ask it for lessons.");
   } else if (!me.pay(meditationFee)) {
-    co_await me.say<1>("You have not the 25000 Bits. No matter. Waiting is what I am best at.");
+    co_await me.say<1>("You have not the 25,000 Bits. No matter. Waiting is what I am best at.");
   } else {
     save->active().MaxPacience++;
     co_await me.say<11>(meditating, "Sit, {pet}. Close your eyes. All of them.", "Breathe in.", "Breathe out.",

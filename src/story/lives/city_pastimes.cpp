@@ -156,7 +156,7 @@ const Joiner zylhuxInTheSewer{
 Act<> sellVekktron(Npc& me)
 {
   bool wants = co_await me.say<2>("Black Vekktron. Genuine. Left over from... something.",
-                                  "1350 Bits apiece, and every Bit goes to a good cause. Mine.",
+                                  "1,350 Bits apiece, and every Bit goes to a good cause. Mine.",
                                   Choice{"Buy 1 Black Vekktron (1350 bits)", "No, thanks!", vekktronPrice});
   if (!wants) co_return;
   if (save->Money < vekktronPrice) {

@@ -1,4 +1,5 @@
 // Those who come to Server City after making a scene: a liar, two bad girls, and a hunter who lets something loose.
+#include "art/text/writing.h"
 #include "data/rooms/town.h"
 #include "data/rooms/world.h"
 #include "story/patterns.h"
@@ -245,8 +246,8 @@ Act<> fret(Npc& me)
 {
   const char* first =
       !holyRod.isClosed() ? "First we should have Krioxwina here, for a blessing. He is in Link Ruins, missing his rod."
-      : !infinityTower.isClosed() ? "First show me that you can beat Hutell, at the tower. Then I'd dare to ask."
-                                  : "First win 1000 fights, darling. It's {wins}, I hear. Then I'd dare to ask.";
+      : !infinityTower.isClosed() ? "First show me that you can beat Hutell, just west of here. Then I'd dare to ask."
+                                  : "First win 1,000 fights, darling. It's {wins}, I hear. Then I'd dare to ask.";
   co_await me.say<2>("I have a favour to ask, about Stainhop, but it's too dangerous as you are.", first);
   co_await offerLooks(me);
 }
@@ -324,7 +325,7 @@ Act<> payBounty(Npc& me)
 {
   const std::string count = "Glitches defeated since your last claim: " + std::to_string(save->GlitchesDerrotados) +
                             ". I have checked it against the stains.";
-  const std::string sum = std::to_string(long(save->RecompensaGlitch)) + " Bits!";
+  const std::string sum = art::grouped(long(save->RecompensaGlitch)) + " Bits!";
   co_await me.say<4>("Good day, claimant. One moment.", count,
                      "The service is therefore obliged to pay you, and does so with a stamp:", sum);
   me.earn(int(std::exchange(save->RecompensaGlitch, 0)));
@@ -338,7 +339,7 @@ const Talker thioplireInOffice{
                         {"Welcome to the Glitch Bounty Office, Server City branch. There are no other branches.",
                          "The procedure is as follows. You defeat a glitch.",
                          "I find out. Never mind how; there is a form.",
-                         "For each one I set aside 2000 Bits, times its stage of evolution.",
+                         "For each one I set aside 2,000 Bits, times its stage of evolution.",
                          "You come here and are paid. No receipt is needed.",
                          "I did ask for receipts at first, but they kept biting the clerk."}),
               hint(stuckInALoop, 0, 1,

@@ -63,11 +63,11 @@ constexpr Goods beams{25, 181};
 constexpr int scarletEmporium = 5, priceOfBeams = 5500;
 
 const Request timber{.reminder = {"{name}! My esteemed supplier! Does the timber approach?",
-                                  "The terms stand: 25 VekkHardwood, from any woodcutter, for 5500 Bits."},
+                                  "The terms stand: 25 VekkHardwood, from any woodcutter, for 5,500 Bits."},
                      .offer = {beams, "No", "Yes, sell 25 VekkHardwood ({181}/25) for 5500 Bits"},
                      .declined = {"Then search on! Great works were ever delayed by planks."},
                      .tooFew = {"Alas, I perceive a shortfall. One cannot roof an empire with that.",
-                                "25 VekkHardwood, and the 5500 Bits are yours."}};
+                                "25 VekkHardwood, and the 5,500 Bits are yours."}};
 
 Life emporiumFounder(Actor& body)
 {
@@ -82,7 +82,7 @@ Life emporiumFounder(Actor& body)
           "Here shall rise The Scarlet Carapace Emporium! There, the staircase. There, the other staircase.",
           "I have the plot, the vision and the bell.",
           "There remains the trifling matter of something to screw the bell to.",
-          "I do not beg, of course. I purchase! 25 VekkHardwood, for 5500 Bits.",
+          "I do not beg, of course. I purchase! 25 VekkHardwood, for 5,500 Bits.",
           "It is below the market, I confess. I must keep something back for the chandeliers.",
           "The woodcutter of Log-In Village sends out for such timber. If it has none, appoint one!",
           "Will you be the plank on which history stands?");
@@ -96,7 +96,7 @@ Life emporiumFounder(Actor& body)
       emporium = 3;
       me.earn(priceOfBeams);
       co_await me.say<4>("Magnificent! Every beam a monument!",
-                         "And there are your 5500 Bits. Observe that I hardly wept.", "Now let the ages look on.",
+                         "And there are your 5,500 Bits. Observe that I hardly wept.", "Now let the ages look on.",
                          "Somebody hold the bell!");
       co_await build(me, Building::HuntShop);
     }

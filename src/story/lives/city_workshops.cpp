@@ -59,7 +59,7 @@ constexpr int carpentry = 23, debt = 5000;
 const Opponent nearzish65{.species = 221, .level = 65, .boost = 5, .music = BGM_Battle01};
 
 const Lines whoOwes{"His name is Nearzish. Small, yellow, large opinion. He loafs about in Server City.",
-                    "Get my 5000 Bits from him, and bring them here. Count them twice."};
+                    "Get my 5,000 Bits from him, and bring them here. Count them twice."};
 
 Life creditor(Actor& body)
 {
@@ -72,8 +72,8 @@ Life creditor(Actor& body)
     } else if (oldDebt == 0) {
       oldDebt = 1;
       co_await me.say<5>("You have been to Server City. I can tell; that is its plaster on your shoulder.",
-                         "I am a carpenter. I should be there, with so much to mend. But a workshop costs 5000 Bits.",
-                         "I had 5000 Bits. That is to say, I made a bed worth 5000 Bits, with lions on it.",
+                         "I am a carpenter. I should be there, with so much to mend. But a workshop costs 5,000 Bits.",
+                         "I had 5,000 Bits. That is to say, I made a bed worth 5,000 Bits, with lions on it.",
                          "The customer said that he would sleep on it and let me know. That was two years ago.",
                          "I would go myself, but when I am cross my hands open and shut, and things fall in half.",
                          whoOwes);
@@ -84,14 +84,14 @@ Life creditor(Actor& body)
     } else if (!co_await me.say<1>("You have the look of somebody who has been paid. Have you?",
                                    Choice{"Yes! Give 5000 Bits", "No...", debt})) {
       co_await me.say<2>("Hm. I measured that answer, and it came out a little crooked.",
-                         "5000 Bits. I have waited two years; I can do another afternoon.");
+                         "5,000 Bits. I have waited two years; I can do another afternoon.");
     } else if (save->Money >= debt) {
       save->Money -= debt;
       showAmountOutdoors(debt);
       break;
     } else
       co_await me.say<2>("That is short. I don't need to count it twice, though I shall.",
-                         "You have spent my bed, haven't you? Earn it back: 5000 Bits.");
+                         "You have spent my bed, haven't you? Earn it back: 5,000 Bits.");
   }
   oldDebt = 6;
   co_await me.say<4>("Five thousand. And again: five thousand.", Pose{"d604_win", 0.15},
@@ -134,7 +134,7 @@ Life debtor(Actor& body)
   oldDebt = 5;
   me.earn(debt);
   co_await me.say<1>(Pose{"d221_idle", 0.4},
-                     "There: 5000 Bits. Take them to Lunketh in Modular Forest, and tell him that we're even.");
+                     "There: 5,000 Bits. Take them to Lunketh in Modular Forest, and tell him that we're even.");
   me.leave();
 }
 

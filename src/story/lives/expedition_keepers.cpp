@@ -1,4 +1,5 @@
 // The four who go out for the Keplar: how each is won for Log-In Village, and how it is hired there.
+#include "art/text/writing.h"
 #include "data/rooms/world.h"
 #include "data/sounds/battle.h"
 #include "frame/sound_switches.h"
@@ -62,7 +63,7 @@ Life Hireling::operator()(Actor& body) const
       openExpedition(kind);
       co_await me.until([] { return !exists<obj_Expedition_HUD>(); });
     }
-    const std::string fee = std::to_string(feeOf(kind)), order = hires + (" (" + fee + " bits)");
+    const std::string fee = art::grouped(feeOf(kind)), order = hires + (" (" + std::to_string(feeOf(kind)) + " bits)");
     if (!co_await me.say<1>(offer, Choice{order.c_str(), "Maybe later.", feeOf(kind)})) continue;
     const Texts& reply = hire(kind) ? paid : tooPoor;
     co_await sayWith(me, reply, fee);

@@ -1,4 +1,5 @@
 // Those who catch fish, sell them and save them.
+#include "art/text/writing.h"
 #include "data/rooms/world.h"
 #include "story/finds.h"
 #include "story/patterns.h"
@@ -58,7 +59,7 @@ Life angler(Actor& body)
 
 Act<> countCatches(Npc& me)
 {
-  const std::string count = "You've caught " + std::to_string(long(save->PeixesPescados)) +
+  const std::string count = "You've caught " + art::grouped(long(save->PeixesPescados)) +
                             " fish in all. I keep the true number in my head, so as to know what to double.";
   co_await me.say<4>("There's my pupil! I was just telling them how you landed that island by mistake.", count,
                      "Every water has its own fish, you know. Oasis, swamp, coast, even under the ice.",

@@ -355,7 +355,7 @@ constexpr struct {
     {ultimateOrganism, 2, 2, "The knights have gone on to Drive Savanna, by the dents."},
     {ultimateOrganism, 3, 3, "Paipyxgant was seen in Jagged Rocks, being mysterious at a boulder."},
     {ultimateOrganism, 4, 9, "Your friend is under Sizzling Desert, in Processor Domain. Bring him back."},
-    {ultimateOrganism, 10, 10, "I'm close to something. Give me until you have 1600 wins. I make it {wins}."},
+    {ultimateOrganism, 10, 10, "I'm close to something. Give me until you have 1,600 wins. I make it {wins}."},
     {ultimateOrganism, 15, 15, "Look in on your friend meanwhile, at Puljell's House. I'm poor company."},
     {ultimateOrganism, 17, 19,
      "The knights have picked up a trail on Magma Mountain. Begin there. If they want a duel, guard! By my sums a good "
@@ -390,7 +390,7 @@ Act<> pointTheWay(Npc& me)
 {
   const char* words = nullptr;
   if (bossesReturn.isClosed() && ultimateOrganism == 0)
-    words = "Melthok has been asking for you in Log-In Village. He won't say why before you have 1100 wins. You have "
+    words = "Melthok has been asking for you in Log-In Village. He won't say why before you have 1,100 wins. You have "
             "{wins}.";
   for (const auto& pointer : pointers)
     if (pointer.quest.isAt(pointer.first, pointer.last)) words = pointer.words;

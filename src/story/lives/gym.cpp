@@ -158,7 +158,7 @@ const Talker coachAtWork{
                    "Now, you've been training at home. That's cute. I had a rug once.",
                    "One workout here counts for ten of those. TEN, bro. I've run out of fingers just saying it.",
                    "Rule one: no clones. Nobody does your reps for you, not even you.",
-                   "Rule two: {pet} comes in at full energy, or doesn't come in.", "Rule three: 7000 Bits a workout.",
+                   "Rule two: {pet} comes in at full energy, or doesn't come in.", "Rule three: 7,000 Bits a workout.",
                    "That's not greed. You've no idea what I get through in oil.",
                    "Tap me when you want to start. Anywhere. It's all solid."}),
         {.when = during(extremeTraining, Offered, Offered), .lines = {}, .isNews = true, .goesOn = askForPartner},

@@ -48,11 +48,11 @@ Act<> clearDebris(Npc& me)
 {
   bool isOrdered = co_await me.say<2>("Piles still lying about: " + std::to_string(save->escombros) +
                                           ". I've given them all names. It makes it personal.",
-                                      "15000 Bits a pile. That's labour, carting, and sucking my teeth.",
+                                      "15,000 Bits a pile. That's labour, carting, and sucking my teeth.",
                                       Choice{"Remove debris. (15000 bits)", "Maybe later.", priceOfPile});
   if (!isOrdered) co_return;
   if (save->Money < priceOfPile) {
-    co_await me.say<1>("No Bits, no shovel. Come back with 15000; the pile will wait. It's good at that.");
+    co_await me.say<1>("No Bits, no shovel. Come back with 15,000; the pile will wait. It's good at that.");
     co_return;
   }
   co_await me.say<1>(Pose{"d125_atk02", 0.3}, "Right. Fingers in your ears. Estimate: now.");

@@ -120,7 +120,7 @@ const Talker elderAtHome{
                true},
               {[] { return bossesReturn.isClosed() && ultimateOrganism == 0; },
                {"No word of your friend. I ask every wind, and they are all very sorry.",
-                "Grow strong meanwhile. You have won {wins} fights. At 1100, come and sit with me."}},
+                "Grow strong meanwhile. You have won {wins} fights. At 1,100, come and sit with me."}},
               {countsLessThan(2),
                {"I swept the square this morning, in case of company.",
                 "Try Village of Origins and Dina Plains. With your help, this place will bloom yet."}},
