@@ -28,7 +28,7 @@ const Mode modes[] = {
     {"Challenges", "Foes in a row, for Bits and medals", room_Select_Challenge, quests::acornSecret,
      "Once four have moved to Log-In Village, somebody there knows the way in.", "SB_Valley", 473},
     {"Infinity", "Wave after wave, as long as you stand", room_Infinity_Mode, quests::infinityTower,
-     "Later in the story, somebody in Server City lets you in.", "D_Dungeon11", 63},
+     "Later in the story, somebody in the north of Server City lets you in.", "D_Dungeon11", 63},
 };
 
 struct obj_Big_Button : Kind<obj_Big_Button, PictureCard> {

@@ -50,7 +50,7 @@ constexpr std::string_view hints[] = {
     "Guard when the foe begins to strike, and answer with a command as you let go.",
     "Every hit fills the special. Let it go while the foe rests.",
     "Does the foe stay out of reach? A jump brings your creature nearer.",
-    "Look at the elements above: the right creature does half of the work.",
+    "Was there a red arrow beside your creature's name? Another creature may do better against this foe.",
     "Care and training at home make the next fight easier.",
 };
 // Empty cells where nothing was found. They come one after another.

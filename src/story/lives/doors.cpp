@@ -27,7 +27,7 @@ Act<bool> recruit(Npc& me)
   if (!hasMedal) {
     co_await me.say<2>(
         "There's something under us, and I need a partner who won't faint at it.",
-        "Win the medal of Dungeon Dweller. It turns up among the two-star cards of the challenge board.");
+        "Win the medal of Dungeon Dweller. It turns up on the challenge board, among the cards marked II.");
     co_return false;
   }
   if (!co_await me.say<2>("Is that the Dungeon Dweller medal? Oh, it has a dent! A real one!",
@@ -37,7 +37,7 @@ Act<bool> recruit(Npc& me)
   if (save->active().HeldItem == 0) {
     co_await me.say<3>("Wonderful! Kit inspection! Let's see what {pet} is carrying.",
                        "...Nothing. It is carrying nothing. Even I had a spoon, my first time.",
-                       "Give it something to hold, from your items at home. Anything! Then come straight back.");
+                       "Go home, tap \"Equip\", and give it something to hold. Anything! Then come straight back.");
     co_return false;
   }
   if (co_await me.say<3>(thrilled, "Wonderful! And {pet} has brought equipment! You're professionals!", listening,

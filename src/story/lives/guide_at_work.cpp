@@ -197,9 +197,10 @@ Act<> doubt(Npc& me)
 
 const Lines threeFragments = {"Three data fragments: one in Sizzling Desert, one in Jagged Rocks, one in Link Ruins.",
                               "I'll be waiting here. I have cleared a whole corner of the desk."};
-const Lines lastHope = {"Every high angel went home to the Kernel. All but one, who wasn't asked.",
-                        "And yet I think that Krioxwina is right, and so does he, or he wouldn't have run.",
-                        "Only Holgek can take you into the Kernel. Ask Hutell at the Infinity Tower for the way down."};
+const Lines lastHope = {
+    "Every high angel went home to the Kernel. All but one, who wasn't asked.",
+    "And yet I think that Krioxwina is right, and so does he, or he wouldn't have run.",
+    "Only Holgek can take you into the Kernel. For the way down, ask Hutell. His tower is north of here."};
 const Lines farewell = {"The needles are all lying still. Vekkenmar is going to be here tomorrow.",
                         "That is your doing, {name}. Yours, and {pet}'s, and his.",
                         "I gave you an egg once, and told you not to drop it. You never dropped anybody.",
@@ -347,8 +348,8 @@ constexpr struct {
     {bossesReturn, 17, 17, "You have? Then it's the small signal that I'd worry about. It's still out there."},
     {bossesReturn, 18, 18, "Douzjyx at the salon hears everything. If she isn't in town yet, look in Drive Savanna."},
     {bossesReturn, 19, 21, "Stainhop went after the same rumour. Look for her in Fossil Domain, in Drive Savanna."},
-    {bossesReturn, 22, 22, "Hutell would know. Ask at the Infinity Tower, and bring your medals."},
-    {bossesReturn, 23, 24, "Hutell will let you down? I mean that literally. Ask him at the tower, and take a lamp."},
+    {bossesReturn, 22, 22, "Hutell would know. He is at his tower, just north of here. Bring your medals."},
+    {bossesReturn, 23, 24, "Hutell will let you down? I mean that literally. His tower is north of here. Take a lamp."},
     {bossesReturn, 26, 27, "One thing already: a small, sad signal in Snow Land. I think that it's your friend."},
     {bossesReturn, 28, 29, "But your friend can't wait for me. Frozen Domain, in Snow Land. Hurry!"},
     {ultimateOrganism, 1, 1, "Those knights that Melthok spoke of are in Link Ruins. Do be polite."},

@@ -42,7 +42,7 @@ Act<> sellSecret(Npc& me)
       "The board is drawn anew every quarter of an hour. If you don't like the cards, go and have lunch.",
       "Members only, of course. It takes a word from somebody on the inside.", Pose{"d571_win", 0.15},
       "Who do you think pins up the cards?", Pose{"d571_idle", 0.4}, "There. You're in.",
-      "At home, go out to fight as you always do. Beside the world map you'll find the challenges open.",
+      "At home, go out to fight as you always do. Beside the map hunting you'll find the challenges open.",
       "And if anybody asks, I am a shrub.");
 }
 
@@ -101,7 +101,7 @@ Life secondDeal(Actor& body)
                       "Give me a moment. I want to remember who I was before.", Pose{"d571_idle", 0.4},
                       "Right. You know the club. You know the board. You think you've seen the top of it.",
                       "Have you never wondered why the board has such a long bottom edge?",
-                      "There is a club inside the club.", "Five stars. They don't even tell the four-star people.",
+                      "There is a club inside the club.", "Rank five. They don't even tell the people in rank four.",
                       "The fighters there have been fed on something. I don't know what; I have tried to get some.",
                       "They have so much health that some of them have never seen the end of their own bar.",
                       "I've watched champions go in there and come out as advice.",
