@@ -304,7 +304,7 @@ std::string_view adviceFor(Mode mode)
 {
   switch (mode) {
   case Mode::Look:
-    return "Tap a creature to see how it is. Drag it to another place, or wait on a number with it to open that box.";
+    return "Tap a creature to see how it is. Drag it to another place, or hold it over a number to open that box.";
   case Mode::Move: return "Tap a creature, then its new place, in any box. Whoever is there takes the old one.";
   case Mode::Favourite: return "Nobody with a star can become cores by mistake.";
   case Mode::Convert: return "Cores buy eggs and more at home. You are asked before anybody goes.";

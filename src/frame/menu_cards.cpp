@@ -33,7 +33,7 @@ void saveNow()
 
 std::string whyNoLeaders()
 {
-  return quests::twentyLemons.isClosed() ? "" : "Baekbax teaches these, once he has settled in Server City.";
+  return quests::twentyLemons.isClosed() ? "" : "Later in the story, Baekbax teaches these in Server City.";
 }
 
 struct Card {
@@ -59,7 +59,7 @@ const Card cards[] = {
     // database
     {3, "Encyclopedia", "All species you have met", scenes::species, art::Teal, none, openEncyclopedia},
     {4, "Inventory", "All that you carry", scenes::belongings, art::Teal, room_Inventory},
-    {2, "Achievements", "Your medals", scenes::medals, art::Teal, room_Achievements},
+    {2, "Medals", "What you have won and achieved", scenes::medals, art::Teal, room_Achievements},
     {8, "Decorations", "The look of your home", scenes::walls, art::Teal, room_Decorations},
 };
 // clang-format on

@@ -102,7 +102,7 @@ std::string whyNoTraining(const Creature& c, const Exercise& exercise)
   bool isBaby = c.EvoStage <= int(Growth::Baby2);
   if (exercise.frame == 0 && !isBaby) return c.VekkName + " is not a baby any more!";
   if (exercise.frame > 0 && isBaby) return "Too heavy for somebody so small. Try the baby training!";
-  if (exercise.trained && c.*exercise.trained >= limitOf(exercise)) return "More than this is not possible.";
+  if (exercise.trained && c.*exercise.trained >= limitOf(exercise)) return "It cannot get any better at this.";
   if (c.machucado > 0) return c.VekkName + " is hurt. A bandage helps.";
   if (c.doente >= care::sick) return c.VekkName + " is ill. A pill helps.";
   if (c.fome > care::veryHungry) return "Nobody trains with such an empty stomach.";

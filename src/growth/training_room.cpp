@@ -122,7 +122,7 @@ void obj_Training_Result::onDraw(Painter& painter) const
   const Creature& c = save->active();
   std::string news = gain.isHurt             ? c.VekkName + " fell over its own feet. Ouch!"
                      : gain.levels           ? c.VekkName + " has reached level " + std::to_string(c.level) + "!"
-                     : gain.isAtMost         ? "More than this is not possible."
+                     : gain.isAtMost         ? "It cannot get any better at this."
                      : c.Bored > care::bored ? c.VekkName + " is getting bored."
                      : result.points < 4     ? "It will go better next time."
                      : !exercise.trained     ? "All its strengths have grown a little, too."

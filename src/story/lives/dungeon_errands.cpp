@@ -102,7 +102,7 @@ const Unit units[] = {
     {{.species = 154, .level = 80, .boost = 6, .keepsMusic = true},
      "d154_idle",
      0.2,
-     {"DEFENCE ROUTINE BEGUN. PLEASE REMAIN WHERE YOU ARE BEING CONTAINED.", "CONTAINMENT UNIT ONE: ZOLWAX. FETCH."},
+     {"DEFENSE ROUTINE BEGUN. PLEASE REMAIN WHERE YOU ARE BEING CONTAINED.", "CONTAINMENT UNIT ONE: ZOLWAX. FETCH."},
      {"UNIT ONE IS LYING DOWN. IT WAS NOT TOLD TO.", "Oops. Is somebody there? Keep going, I felt that! It loosened a-",
       "BACKUP PLAN BEGUN."}},
     {{.species = 349, .level = 90, .boost = 7, .keepsMusic = true},
@@ -157,7 +157,7 @@ Life inHisLoop(Actor& body)
     if (!co_await isContained(me)) break;
     co_await me.say<3>("INTRUDER CONTAINED. IT WAS NO TROUBLE.",
                        "Oops. Bring medicine, and HP! Lots! Ask Zouvsel, the coach! It takes all three in a row to-",
-                       "DEFENCE ROUTINE ENDED. RETURNING TO: Oops. Oops. Oops.");
+                       "DEFENSE ROUTINE ENDED. RETURNING TO: Oops. Oops. Oops.");
   }
   co_await me.say<20>(
       Pose{glitching, 0.5}, "UNIT ONE: DOWN. UNIT TWO: DOWN. UNIT THREE: DOWN.", "CALLING UNIT FOUR.",

@@ -22,7 +22,7 @@ struct Lines {
 };
 // clang-format off
 constexpr Lines lines[] = {
-    {0, "Halt! This trolley goes to the Dina Plains, and I hold its station.",
+    {0, "Halt! This trolley goes to Dina Plains, and I hold its station.",
      "Remember, Champions are stronger than Rookies.",
      "Face me all the same, and the station is yours!",
      "Ha! So courage does count for more than size. The plains are open to you.",

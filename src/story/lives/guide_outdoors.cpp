@@ -157,7 +157,7 @@ Act<> showShimmer(Npc& me)
 
 Act<> showStation(Npc& me)
 {
-  co_await me.say<1>("Off to the Dina Plains next, says Melthok? Then let me show you something.");
+  co_await me.say<1>("Off to Dina Plains next, says Melthok? Then let me show you something.");
   const obj_Station& station = *oldest<obj_Station>();
   const obj_hunt_Camera& camera = *oldest<obj_hunt_Camera>();
   const double fromX = camera.x, fromY = camera.y;
