@@ -235,7 +235,7 @@ void drawItemCard(Image& view, art::Box card, const Item& item, std::string_view
   art::drawWindow(view, card, item.name, art::Orange);
   art::drawCell(view, {x, card.y + 24, 40, 40}, itemIcon(item.id));
   art::write(view, x + 48, card.y + 27, "You have", art::asLabel);
-  art::write(view, right, card.y + 27, std::to_string(save->Mitem[item.id]), art::asValue);
+  art::write(view, right, card.y + 27, art::grouped(save->Mitem[item.id]), art::asValue);
   if (!priceLabel.empty()) {
     art::write(view, x + 48, card.y + 40, priceLabel, art::asLabel);
     art::drawAmount(view, right - 12, card.y + 40, art::grouped(item.price), art::paleGold,

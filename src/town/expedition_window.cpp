@@ -96,7 +96,7 @@ void obj_Expedition_HUD::onDraw(Painter& painter) const
     art::drawCell(view, cell, itemIcon(find.item), 0, isRare ? art::Cell::Marked : art::Cell::Filled);
     art::write(view, left, cell.y + 5, art::fitted(findItem(find.item)->name, 114), {isRare ? art::gold : white});
     art::write(view, left, cell.y + 17, "+" + std::to_string(find.count), {art::metColour});
-    art::write(view, left + 26, cell.y + 17, "you have " + std::to_string(save->Mitem[find.item]), art::asLabel);
+    art::write(view, left + 26, cell.y + 17, "you have " + art::grouped(save->Mitem[find.item]), art::asLabel);
   }
   if (level < business.topLevel())
     art::write(view, window.x + 12, top + window.height - 26, "A higher level finds more, and sooner.", art::asLabel);

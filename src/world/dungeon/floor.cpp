@@ -1,5 +1,6 @@
 #include "world/dungeon/floor.h"
 
+#include "art/text/writing.h"
 #include "battle/battle.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/world.h"
@@ -260,5 +261,5 @@ void hurtCompanion(double share)
   Creature& own = save->active();
   double lost = std::clamp(std::floor(own.maxhp * share), 0., std::max(own.hp, 0.));
   own.hp -= lost;
-  if (lost > 0) showLoss("- " + std::to_string(long(std::ceil(lost))) + " HP", 525, 42);
+  if (lost > 0) showLoss("- " + art::grouped(long(std::ceil(lost))) + " HP", 525, 42);
 }
