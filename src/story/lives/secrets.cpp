@@ -42,7 +42,7 @@ Act<> sellSecret(Npc& me)
       "The board is drawn anew every quarter of an hour. If you don't like the cards, go and have lunch.",
       "Members only, of course. It takes a word from somebody on the inside.", Pose{"d571_win", 0.15},
       "Who do you think pins up the cards?", Pose{"d571_idle", 0.4}, "There. You're in.",
-      "At home, go out to fight as you always do. Beside the map hunting you'll find the challenges open.",
+      "At home, go out to fight as you always do. Beside map hunting you'll find the challenges open.",
       "And if anybody asks, I am a shrub.");
 }
 
