@@ -195,7 +195,10 @@ void settleOpponent(BattleRequest& request)
 
 void countDefeats(const BattleRequest& request, bool isWon)
 {
-  if (const Boss* boss = bossOf(request)) lostTo(*boss) = isWon ? 0 : lostTo(*boss) + 1;
+  const Boss* boss = bossOf(request);
+  if (!boss) return;
+  double& defeats = lostTo(*boss);
+  defeats = std::max(0., defeats + (isWon ? -1 : 1)); // not 0 at a win: some are met again and again
 }
 
 double beginnersLuck(const BattleRequest& request)

@@ -100,8 +100,9 @@ TEST(Battle, ABossGivesWayToWhoeverKeepsComing)
   for (int defeats = 0; defeats < 10; defeats++) payGains(boss, false);
   EXPECT_LT(might(), whole / 2);
   payGains(another, true);
-  EXPECT_LT(might(), whole / 2);
   payGains(boss, true);
+  EXPECT_LT(might(), whole / 2) << "the next time";
+  for (int wins = 0; wins < 10; wins++) payGains(boss, true);
   EXPECT_EQ(might(), whole);
 }
 
