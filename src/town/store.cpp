@@ -149,7 +149,7 @@ void obj_Store_HUD::addButtons()
   if (trade == Trade::Crafting) { // slow enough to let go in time
     confirming.twin = Key::Enter;
     confirming.onHold = [this] { craftOn(); };
-    confirming.startsAfter = 20, confirming.pause = 4;
+    confirming.startsAfter = 24, confirming.pause = 9;
   }
   confirms = confirming;
 

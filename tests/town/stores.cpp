@@ -322,7 +322,7 @@ TEST(Stores, CraftingGoesOnWhileTheButtonIsHeldAndStopsWithTheMaterials)
   customer.tapRow(0);
   const Offer offer = *customer.window().chosen();
   for (auto [item, count] : offer.materials) give(item, 30 * count);
-  for (auto [steps, made] : {std::pair{1, 1}, {15, 1}, {60, 11}, {200, 17}}) {
+  for (auto [steps, made] : {std::pair{1, 1}, {15, 1}, {60, 5}, {300, 23}}) {
     const int before = howMuchOf(offer);
     customer.press(430, 228), customer.wait(steps), customer.release(430, 228);
     EXPECT_EQ(howMuchOf(offer) - before, made) << "after " << steps << " steps";
