@@ -182,7 +182,7 @@ void Fighter::block(bool on)
   if (on == blocks) return;
   if (on && (isHurt() || state >= special || shield <= 0 || waiting || fight->hitStop > 0)) return;
   blocks = on;
-  if (on) enter(guard);
+  if (on) enter(guard), showGuard(*this);
   else if (state == guard) enter(rest), timer = recovery;
 }
 

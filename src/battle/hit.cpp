@@ -90,7 +90,7 @@ Blow judge(Attack& a, Fighter& target)
 
 void glanceOff(const Blow& blow)
 {
-  showGuard(blow.target, blow.attack);
+  showGuarded(blow.target, blow.attack);
   if (blow.attack.isOfSpecial()) blow.hitter.landedBySpecial++; // it spends itself on the guard, too
 }
 

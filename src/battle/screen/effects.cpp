@@ -190,13 +190,18 @@ void showHit(const Fighter& target, const Attack& a, int damage, bool isCritical
   playSoftly(sound, audio->isPlaying(sound) ? 0.5 : 1); // a hail of blows must not drown all else
 }
 
-void showGuard(const Fighter& target, const Attack& a)
+void showGuard(const Fighter& who)
+{
+  double size = std::clamp(who.tall() / 45, 0.5, 1.6);
+  obj_Hit_FX& arc = flash(Shape::Shield, art::Cyan, who.x + 14 * size * who.facing, who.middle());
+  arc.xscale = size * who.facing;
+  arc.yscale = size;
+}
+
+void showGuarded(const Fighter& target, const Attack& a)
 {
   if (a.strike != Strike::stream || !audio->isPlaying(snd_hit01)) playSoftly(snd_hit01, 0.5, 1.7);
-  double size = std::clamp(target.tall() / 45, 0.5, 1.6);
-  obj_Hit_FX& arc = flash(Shape::Shield, art::Cyan, target.x + 14 * size * target.facing, target.middle());
-  arc.xscale = size * target.facing;
-  arc.yscale = size;
+  showGuard(target);
 }
 
 void showWord(const Fighter& who, std::string word) { showText(who, std::move(word), art::Pink); }

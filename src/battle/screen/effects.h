@@ -8,7 +8,8 @@ namespace battle {
 
 void playLaunch(const Attack&); // of its own kind, in the voice of its element
 void showHit(const Fighter& target, const Attack&, int damage, bool isCritical);
-void showGuard(const Fighter& target, const Attack&);
+void showGuard(const Fighter&); // as it is raised
+void showGuarded(const Fighter& target, const Attack&);
 void showLoss(const Fighter&, int damage); // from a condition
 void showGain(const Fighter&, int amount);
 void showWord(const Fighter&, std::string);
