@@ -111,6 +111,7 @@ void takeIn(Creature& c, const ItemUse& use)
   if (use.healsInjury) c.machucado = 0;
   if (use.healsSickness) c.doente = 0;
   for (const Stat& stat : stats) c.*stat.trained += use.training.*stat.amount;
+  recompute(c);
   if (use.family != Family::None) familyPoints(c, use.family) += use.familyPoints;
   if (use.attackCarries) c.AtkFX = int(*use.attackCarries);
   if (use.specialCarries) c.SpAtkFX = int(*use.specialCarries);

@@ -109,8 +109,10 @@ TEST_F(Items, RaiseLevelsAndLastingStrength)
   EXPECT_EQ(c.level, 12);
   EXPECT_EQ(c.Maxxp, 1500);
   EXPECT_EQ(c.xp, 3500 - 1250 - 1375);
+  double attack = c.atk;
   takeIn(c, findItem(198)->use);
   EXPECT_EQ(c.atkTRAIN, 40);
+  EXPECT_EQ(c.atk, attack + 40); // at once, not only back at home
   takeIn(c, findItem(316)->use);
   EXPECT_EQ(c.bt, 5);
   takeIn(c, findItem(37)->use);
