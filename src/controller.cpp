@@ -59,6 +59,14 @@ void obj_CTRL_persistent::onRoomStart()
   if (&stage->room() == &room_MainMenu) session->isPlaying = false; // there the player may choose another slot
   int room = numberInSaves(stage->room().name);
   if (!assetOfNumber(room).place.empty()) save->ExtraVAR[Spare::LastPlace] = room;
+  saveNowAndThen();
+}
+
+// Errands and talks can go on for a quarter of an hour without a fight, and the power may fail. A fight saves by itself.
+void obj_CTRL_persistent::saveNowAndThen()
+{
+  if (&stage->room() == &room_Battle || save->ExtraVAR[Spare::NoAutosave] != 0) return;
+  if (stage->steps() - session->savedAt > 3 * minute) saveAgain();
 }
 
 void obj_CTRL_persistent::regainHealth()

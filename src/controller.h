@@ -17,6 +17,7 @@ private:
   void runCountdowns();
   void watchWindow();
   void endActivities();
+  void saveNowAndThen();
 
   int creatures = slotCount; // owned a step ago
 

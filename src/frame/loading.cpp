@@ -64,6 +64,7 @@ void begin(int slot, std::unique_ptr<Save> next)
   *session = Session{};
   session->gameSaveSlot = slot;
   session->isPlaying = true;
+  session->savedAt = stage->steps();
   session->nextFight = storedBoost(*save);
   loadDecorations(slot);
   stage->forgetRooms();

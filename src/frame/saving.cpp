@@ -71,6 +71,7 @@ static bool saveKeeping(int earlierOnes)
 {
   if (!session->isPlaying) return true;
   finishSaving(); // one at a time
+  session->savedAt = stage->steps();
   int voice = voiceOf(save->active());
   save->Sound01 = cryInSaves(voice, 1), save->Sound02 = cryInSaves(voice, 2), save->Sound03 = cryInSaves(voice, 3);
   rememberLayout(*save, session->decorations);

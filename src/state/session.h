@@ -39,6 +39,7 @@ struct Session {
   bool CreateBackup = false; // the next visit home copies the file of the first slot
   ItemBoost nextFight = {}; // from food and amplifiers; over when that fight ends
   size_t saveOnFile = 0; // the mark of the save, as it was last read or written
+  long savedAt = 0; // the step in which that was
   Decorations decorations = {};
   double ChalBar_Y = 0; // how far the board of challenges was scrolled
   std::string decorationsOnFile; // as they were last read or written

@@ -303,6 +303,24 @@ TEST(Saving, ANewCreatureIsSavedAtOnce)
   EXPECT_TRUE(files::readSave(files::saveName(0))->slot[2].isNobody());
 }
 
+TEST(Saving, WhoeverDoesErrandsForMinutesIsSavedOnTheWay)
+{
+  PlayerOfSlot player{0};
+  SaveGame();
+  save->Money = 7;
+  auto moneyOnFileAfter = [&](int minutes) {
+    player.wait(minutes * 60 * 30);
+    stage->enter(room_VekkVice);
+    player.wait(2);
+    return slotCard(0).money;
+  };
+  EXPECT_EQ(moneyOnFileAfter(1), 0);
+  EXPECT_EQ(moneyOnFileAfter(3), 7);
+  save->Money = 8;
+  save->ExtraVAR[Spare::NoAutosave] = 1;
+  EXPECT_EQ(moneyOnFileAfter(4), 7);
+}
+
 TEST(Saving, SwitchesOfTheMainMenuStayWithTheChosenSlot)
 {
   Player player{room_Empty};
