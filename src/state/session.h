@@ -48,6 +48,7 @@ struct Session {
   SoundRef MapMusic = none; // of the place where the Keplar is
   SpriteRef BattleBG = none; // what fights look like there
   int lastMap = 17; // where the Keplar was last, by index
+  bool isAtStation = false; // and looks at the map of the island from there
   int gearAtHand = 1; // the slot of the hunting gear that was chosen last
 
   // Activities. Each is built fresh when it begins, and is gone when it ends; see endActivities in controller.cpp.

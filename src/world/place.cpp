@@ -1,6 +1,7 @@
 #include "world/place.h"
 
 #include "data/rooms/home.h"
+#include "data/rooms/world.h"
 #include "data/sounds/battle_tracks.h"
 #include "data/sounds/common.h"
 #include "data/sounds/home.h"
@@ -23,6 +24,7 @@ bool leaveFor(Curtain curtain, RoomRef target)
   if (!RoomTransition(curtain, target)) return false;
   audio->stop(snd_Train); // it rings out where it has led to, not further on
   stage->scene().persistent = false;
+  session->isAtStation = target == RoomRef(room_Select_Map);
   return true;
 }
 

@@ -144,7 +144,7 @@ void obj_Map_Panel::onDraw(Painter& painter) const
   if (!map) {
     const Dungeon& dungeon = dungeonWith(chosen->dungeon);
     say("A dungeon with " + std::to_string(dungeon.floors) + " floors, from level " +
-        std::to_string(dungeon.levelOn(1)) + " to " + std::to_string(dungeon.levelOn(dungeon.floors)) + ".");
+        std::to_string(dungeon.levelOn(1)) + " to " + std::to_string(dungeon.highestLevel()) + ".");
   } else if (!isOpen(*map)) say(wayTo(*map));
   else if (map->isHunted()) drawInhabitants(painter, *map);
   else say("Nobody hunts here.");
@@ -176,6 +176,9 @@ void obj_Map_Panel::drawInhabitants(Painter& painter, const MapRow& map) const
     strip.draw(who, i * cell - passed + 12 - who.width / 2, 14 - who.height / 2);
   }
   painter.picture().draw(strip, 396, 162);
+  for (const Dungeon& dungeon : dungeons())
+    if (dungeon.entrance == map.room && dungeon.isRevealed())
+      painter.text(398, 194, art::fitted("Dungeon: " + std::string(dungeon.name), 126), art::gold);
 }
 
 // The creature is there already.
@@ -211,6 +214,12 @@ void travel()
 }
 std::string whyNotThere() { return isOpen(chosenStop()) ? "" : wayTo(*chosenStop().map()); }
 
+RoomRef wayBack()
+{
+  const bool isInTown = std::exchange(session->isAtStation, false);
+  return isInTown ? mapWithIndex(session->lastMap).room : RoomRef(room_Select_Battle_Mode);
+}
+
 void begin()
 {
   playBesideTrolley(BGM_BattleSelection_Screen);
@@ -239,6 +248,6 @@ void begin()
 
 const Room room_Select_Map = define<room_Select_Map>(
     {.backdrop = island(),
-     .pieces = {at<obj_Back_Button>(6, 6, [](auto& back) { back.BackRoom = room_Select_Battle_Mode; }),
+     .pieces = {at<obj_Back_Button>(6, 6, [](auto& back) { back.BackRoom = wayBack(); }),
                 at<obj_Focus>(0, 0)},
      .start = begin});

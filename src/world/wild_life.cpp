@@ -232,7 +232,7 @@ std::string obj_Vekk_HUNT::oddsInWords(const Item& net) const
 {
   if (MyStats == Condition::Freeze) return "Frozen";
   if (acao == Wild::Captured) return "Netted";
-  if (tearsNets()) return "Too strong";
+  if (tearsNets()) return "Tears nets";
   return "Catch " + std::to_string(std::max(1, int(std::lround(100 / oddsOf(net.hunt.capture))))) + "%";
 }
 

@@ -178,6 +178,9 @@ TEST(Stations, BoardTrolleyAndPlatformTakeTheTap)
     EXPECT_TRUE(!find && !exists<obj_Transition>()) << above << ": what lies there is meant";
     traveller.tap(x, y);
     EXPECT_TRUE(traveller.waitFor(room_Select_Map)) << above << " above its foot";
+    traveller.wait(30);
+    traveller.Player::tap<obj_Back_Button>();
+    EXPECT_TRUE(traveller.waitFor(room_Server_City)) << "whoever only looked at the map stays in town";
   }
 }
 

@@ -138,7 +138,7 @@ std::string obj_Bug::warning() const
 {
   switch (Type) {
   case Pest::Bit: return "eats your Bits";
-  case Pest::Memory: return "eats your lures";
+  case Pest::Memory: return "eats your bait";
   case Pest::Energy: return "drinks health";
   default: return "a floor down in " + std::to_string((ticks + 29) / 30);
   }

@@ -37,7 +37,8 @@ const Guest doors(buildDoor);
 void obj_DungeonDoor::leadTo(Id ID)
 {
   dungeon = &dungeonWith(ID);
-  floors = std::to_string(dungeon->floors) + " floors, Lv " + std::to_string(dungeon->levelOn(1));
+  floors = std::to_string(dungeon->floors) + " floors, Lv " + std::to_string(dungeon->levelOn(1)) + " - " +
+           std::to_string(dungeon->highestLevel());
   sprite = art::doorPicture(dungeon->door);
   visible = dungeon->isRevealed();
   alpha = visible;

@@ -206,6 +206,13 @@ int Dungeon::levelOn(int floor) const
   return std::clamp(int(levels.base + levels.perFloor * floor + roundingError), levels.least, 100);
 }
 
+int Dungeon::highestLevel() const
+{
+  int highest = levelOn(floors);
+  for (const Dweller& boss : bosses) highest = std::max(highest, boss.level);
+  return highest;
+}
+
 double Dungeon::hpTraining(int floor, int level) const
 {
   return hpFactor > 0 ? std::clamp(floor / 2, 1, 100) * hpFactor : level * HPTrainMulti;

@@ -51,6 +51,7 @@ struct Dungeon {
   const Storey& storey(int floor) const;
   const Band& band(int floor, double stepOfLastArc) const;
   int levelOn(int floor) const;
+  int highestLevel() const;
   double hpTraining(int floor, int level) const; // of those below the top floor
 };
 
