@@ -1,6 +1,8 @@
 #include "frame/cinematic.h"
 
+#include "frame/dialogue.h"
 #include "frame/popups.h"
+#include "frame/transition.h"
 #include "state/session.h"
 
 obj_Cinematic_CTRL::obj_Cinematic_CTRL()
@@ -21,3 +23,6 @@ void obj_Cinematic_CTRL::onStep()
   if (!teller && !Popup::top()) remove();
   session->Chat = exists<obj_Cinematic_CTRL>();
 }
+
+bool isUndisturbed() { return !exists<obj_Transition>() && !exists<obj_Text>() && !Popup::top(); }
+bool isKeplarFree() { return isUndisturbed() && !session->Chat; }

@@ -12,3 +12,6 @@ struct obj_Cinematic_CTRL : Kind<obj_Cinematic_CTRL> {
   void onRoomStart() override { onStep(); }
   void onStep() override;
 };
+
+bool isUndisturbed(); // no curtain, talk or pop-up lies in front
+bool isKeplarFree(); // nor does a scene hold things still

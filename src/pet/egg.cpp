@@ -4,12 +4,14 @@
 #include "data/sounds/common.h"
 #include "data/sounds/cries.h"
 #include "frame/bounds.h"
+#include "frame/cinematic.h"
 #include "frame/saving.h"
 #include "frame/sound_switches.h"
 #include "frame/voice.h"
 #include "pet/birth.h"
 #include "pet/effects.h"
 #include "pet/pet.h"
+#include "platform/platform.h"
 #include "stage/painter.h"
 #include "stage/queries.h"
 #include "state/session.h"
@@ -64,8 +66,8 @@ void obj_Vekk::restAsEgg()
   Creature& c = creature();
   const Egg* egg = findEgg(c.vekk);
   if (egg) c.OGName = egg->name;
-  warm(c, 1);
   int cracks = cracksOf(c);
+  if (cracks < 3 || platform->hasFocus()) warm(c, 1); // the last of it waits for whoever looks elsewhere
   bool hatching = hatches.runs();
   sprite = eggPicture(egg ? egg->picture : 1, hatching ? 3 : cracks);
   hspeed = 0;
@@ -75,8 +77,9 @@ void obj_Vekk::restAsEgg()
   }
   frameSpeed = hatching ? 0.9 : rocks.runs() ? 0.5 : 0;
   if (frameSpeed == 0) frame = 0;
-  if (!isReadyToHatch(c) || hatching) return;
-  create<obj_birth_light>(x, y);
+  if (!isReadyToHatch(c) || hatching || !isKeplarFree()) return;
+  auto& light = create<obj_birth_light>(x, y);
+  create<obj_Cinematic_CTRL>(0, 0).teller = AnyRef(&light); // nobody is led away from this
   hatches = lightComesFirst;
 }
 

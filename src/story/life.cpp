@@ -29,8 +29,6 @@ constexpr struct {
   std::string_view name;
 } names[] = {{art::guideSpeaker, "Ostavel Maelis"}, {art::unseenSpeaker, "???"}};
 
-bool isQuiet() { return !exists<obj_Transition>() && !exists<obj_Text>() && !Popup::top(); }
-
 std::string nameOf(const Opponent& foe)
 {
   return *foe.name ? std::string(foe.name) : std::string(findSpecies(foe.species)->name);
@@ -118,7 +116,7 @@ Npc::Tapped Npc::tapped()
 Effect Npc::arrival()
 {
   body.beginScene();
-  return Effect(isQuiet);
+  return Effect(isUndisturbed);
 }
 
 bool Npc::Read::isOver(Event event)
@@ -235,7 +233,7 @@ Act<Outcome> Npc::battle(const Opponent& foe, void (*lastMoment)())
 {
   Actor& actor = body;
   isBeaten = false;
-  co_await holdUntil([&actor] { return isQuiet() && actor.age >= actor.answeredAt + pauseBeforeFight; });
+  co_await holdUntil([&actor] { return isUndisturbed() && actor.age >= actor.answeredAt + pauseBeforeFight; });
   const bool isWonAlready = Win::take(foe);
   if (isWonAlready) {
     tell("Won already", "You beat " + nameOf(foe) + " just before the game was closed.", art::Green);

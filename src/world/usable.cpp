@@ -15,11 +15,8 @@ namespace {
 
 const Guest everywhere(at<obj_Use_Key>(0, 0));
 
-bool isUndisturbed() { return !exists<obj_Transition>() && !exists<obj_Text>() && !Popup::top(); }
-
 }
 
-bool isKeplarFree() { return isUndisturbed() && !session->Chat; }
 bool mayGoIn() { return isKeplarFree() && oldest<obj_Use_Key>()->isLandSeen(); }
 
 bool isInView(const Instance& instance)

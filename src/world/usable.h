@@ -1,13 +1,13 @@
 // Whatever waits for a tap on the land or in a dungeon. Who plays by keys turns to the one nearest to the middle of the
 // view; a small plate below it tells what E does.
 #pragma once
+#include "frame/cinematic.h"
 #include "frame/unread.h"
 #include "stage/queries.h"
 
 #include <string>
 
-bool isKeplarFree(); // no curtain, talk, scene or pop-up holds things still
-bool mayGoIn(); // nor is it one tap too many, by a hand that still reads or fights on
+bool mayGoIn(); // the Keplar is free, and this is no tap too many by a hand that still reads or fights on
 bool isInView(const Instance&);
 
 struct Usable {

@@ -3,12 +3,14 @@
 #include "art/creatures.h"
 #include "belongings/creature_card.h"
 #include "data/eggs.h"
+#include "data/rooms/menus.h"
 #include "data/sounds/cries.h"
 #include "frame/button.h"
 #include "frame/popups.h"
 #include "growth/exercise.h"
 #include "pet/birth.h"
 #include "pet/dropping.h"
+#include "pet/hud.h"
 #include "pet/pet.h"
 #include "pet/stats_panel.h"
 #include "player.h"
@@ -402,6 +404,35 @@ TEST_F(Home, AnEggHatchesUnderWarmHands)
   EXPECT_EQ(c.family, int(Family::Insect));
   EXPECT_EQ(c.VekkName, findSpecies(c.vekk)->name);
   ASSERT_TRUE(waitFor(Acao::Happy, 200));
+}
+
+TEST_F(Home, NobodyMissesTheHatching)
+{
+  auto soon = [&] { layEgg(c, 0), enter(), warm(c, eggSteps - 20); };
+  for (int step = 0; step < 75; step += 6) { // the light comes at 20, and somebody out of it at 45
+    soon();
+    player.wait(step);
+    player.tap(*homeWay(room_Database));
+    player.wait(30);
+    if (&stage->room() == &room_Database) EXPECT_TRUE(c.isEgg()) << "led away at step " << step;
+    else EXPECT_TRUE(c.isCreature()) << "held without need at step " << step;
+  }
+  soon();
+  tell("News", "They take a while to read.");
+  player.wait(100);
+  EXPECT_TRUE(c.isEgg()) << "behind a window";
+  player.tap(5, 100);
+  EXPECT_TRUE(player.waitUntil([&] { return c.isCreature(); }, 60));
+
+  layEgg(c, 0);
+  player.machine.focused = false;
+  player.wait(2 * eggSteps);
+  EXPECT_TRUE(c.isEgg()) << "while the player was elsewhere";
+  player.machine.focused = true;
+  EXPECT_TRUE(player.waitUntil([&] { return c.isCreature(); }, 300));
+  player.wait(60);
+  player.tap(*homeWay(room_Database));
+  EXPECT_TRUE(player.waitFor(room_Database));
 }
 
 TEST_F(Home, SomeEggsHandOnTheValuesThatTheyHold)

@@ -112,7 +112,6 @@ void present(Goods goods)
 namespace {
 
 Creature& pet() { return save->active(); }
-bool isFree() { return !exists<obj_Text>() && !Popup::top() && !exists<obj_Transition>(); }
 
 // She never waits for ever: whatever else the player does is fine, too.
 struct Patience {
@@ -154,11 +153,11 @@ Act<> hatchTogether(obj_TutorialMaelis& maelis)
     co_await me.steps(110);
     maelis.advise("");
   }
-  co_await me.until(isFree);
+  co_await me.until(isUndisturbed);
   co_await me.say<2>("It's a {creature}! And it looked at you first. That counts.",
                      "Somebody this small needs a name. What will you call it?");
   enterText({.title = "What is its name?", .onDone = [](std::string name) { pet().VekkName = std::move(name); }});
-  co_await me.until(isFree);
+  co_await me.until(isUndisturbed);
   firstEgg.reach(hasHatchling);
   me.look("spr_Guide_idle", 0.4);
   co_await me.say<1>("{pet}! Yes. No other name would go with that face.");
@@ -193,7 +192,7 @@ Act<> feed(obj_TutorialMaelis& maelis)
   while (pet().fome > care::hungry) {
     if (save->Mitem[meat] == 0 && !exists<obj_Food>()) {
       present({portions, meat});
-      co_await me.until(isFree);
+      co_await me.until(isUndisturbed);
     }
     maelis.advise("Tap the meat to feed {pet}.", shelfButton(meat));
     co_await me.until([] { return pet().fome <= care::hungry || (save->Mitem[meat] == 0 && !exists<obj_Food>()); });
@@ -221,7 +220,7 @@ Act<> cleanUp(obj_TutorialMaelis& maelis)
     me.look("spr_Guide_idle", 0.4);
     if (save->Mitem[cleaningItem] == 0) present({1, cleaningItem});
     home.reach(hasBroom);
-    co_await me.until(isFree);
+    co_await me.until(isUndisturbed);
   }
   maelis.advise("Tap the broom to tidy up.", shelfButton(cleaningItem));
   co_await me.until([] { return !exists<obj_Coco>(); });
@@ -309,7 +308,7 @@ Act<> firstDay(obj_TutorialMaelis& maelis)
   for (const auto& lesson : lessons) {
     if (home >= lesson.until) continue;
     co_await lesson.give(maelis);
-    co_await me.until(isFree);
+    co_await me.until(isUndisturbed);
   }
   if (home < knowsHome) co_await tellTheRest(maelis);
 }
@@ -398,7 +397,7 @@ Life guideLeads(Actor& body)
     co_await offerEggs(body);
     co_return;
   }
-  co_await me.until(isFree);
+  co_await me.until(isUndisturbed);
   co_await me.steps(20);
   if (firstEgg < hasHatchling) co_await hatchTogether(maelis);
   co_await firstDay(maelis);

@@ -58,7 +58,6 @@ bool isBeginner()
 
 // ---- on the map -----------------------------------------------------------------------------------------------------
 
-bool isQuiet() { return !exists<obj_Text>() && !Popup::top() && !exists<obj_Transition>() && !session->Chat; }
 bool hasCompany() { return std::ranges::count_if(save->slot, &Creature::isCreature) > 1; }
 const obj_Vekk_HUNT* chosenOne()
 {
@@ -196,7 +195,7 @@ constexpr Lesson lessons[] = { // the first that is due
 
 const Lesson* dueLesson()
 {
-  if (!isBeginner() || !isQuiet()) return nullptr;
+  if (!isBeginner() || !isKeplarFree()) return nullptr;
   for (const Lesson& lesson : lessons)
     if (lesson.track < lesson.step && lesson.isDue()) return &lesson;
   return nullptr;
