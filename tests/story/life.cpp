@@ -215,6 +215,7 @@ TEST_F(Story, TheElderIsInViewWhenHeWelcomes)
     if (actor.role == Resident && actor.ID == Id(3)) elder = &actor;
   ASSERT_TRUE(elder);
   EXPECT_TRUE(player.spotOf(*elder));
+  EXPECT_TRUE(quests::wayHome.isClosed()) << "closing the game now would lose him in the woods again";
 }
 
 TEST_F(Story, EndsWithItsActor)

@@ -58,6 +58,7 @@ Life welcome(Actor& body)
                                     : "Eight chimneys. One is mine, and lately there is another, which says 'Ding'.";
   lookAt(me.other(3, Resident));
   co_await me.arrival();
+  wayHome.close(); // whatever comes between, he is at home
   co_await me.say<8>(greeting, chimneys,
                      "There used to be a market on this square. I had to queue for turnips. How I complained!",
                      "Then the young ones left, one by one, and for years nobody came the other way.",
@@ -66,7 +67,6 @@ Life welcome(Actor& body)
                      "Begin in Village of Origins. Its trolleys go on to Dina Plains and Boot Jungle, "
                      "if the guardians let you.",
                      "Bring me neighbours, {name}. I should so like to complain about a queue again.");
-  wayHome.close();
 }
 
 When countsLessThan(int neighbours)
