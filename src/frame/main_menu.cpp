@@ -106,9 +106,11 @@ void obj_Save_Slot::drawGame(Image& view, art::Box b) const
     art::write(view, x, b.y + 53, "Lv " + std::to_string(card.creature.level), art::asLabel);
   art::drawToken(view, x - 1, b.y + 67, art::Token::Coin);
   art::write(view, x + 11, b.y + 68, art::grouped(long(card.money)), {art::paleGold});
-  art::drawSign(view, b.x + 7, b.y + 87, "clock", art::colour(art::Teal, art::Light));
-  art::write(view, b.x + 20, b.y + 88, timeOf(card.minutesPlayed), art::asLabel);
-  art::write(view, right, b.y + 88, card.placeName, {art::labelColour, art::Right});
+  std::string time = timeOf(card.minutesPlayed);
+  art::write(view, right, b.y + 7, time, {white, art::Right});
+  art::drawSign(view, right - textFont.width(time) - 13, b.y + 6, "clock", white);
+  if (card.placeName.empty()) return;
+  art::write(view, b.x + 9, b.y + 88, "Last seen: " + std::string(card.placeName), art::asLabel); // it goes on at home
 }
 
 void obj_Save_Slot::drawQuiet(Image& view, art::Box b, std::string_view thing, std::string_view words,
