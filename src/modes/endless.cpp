@@ -53,7 +53,7 @@ Creature nextOpponent(EndlessRun& run)
 
 SpriteRef hallOf(int wavesWon) // another one after each rest stop
 {
-  const SpriteRef halls[] = {bg_Btl_D_Dungeon11, bg_Btl_D_Dungeon07, bg_Btl_D_Dungeon12, bg_Btl_D_Dungeon13};
+  const SpriteRef halls[] = {bg_Btl_D_Dungeon11, bg_Btl_D_Dungeon07, bg_Btl_D_Dungeon12, bg_Btl_D_Dungeon10};
   return halls[size_t(wavesWon / WavesTilPrize) % std::size(halls)];
 }
 

@@ -39,17 +39,22 @@ struct MapRow {
   Guardian guardian = {};
   bool isOpenToAll = false; // nobody guards the way
   int overgrown = -1; // one of its gates, until somebody has come from there
-  SoundRef untilPeace = none; // its track before the last war of the story is over
+  struct {
+    SoundRef day = none;
+    SpriteRef BattleBG = none;
+  } untilPeace = {}; // the same before the last war of the story is over
   bool isUnderSea = false; // nobody needs a pool to swim
   bool hasTameFish = false; // that belong to somebody, and leave no ripples
   bool keepsRest = false; // whoever regained health before coming goes on with it
 
   bool isHunted() const { return !wild.empty(); }
   Span levels() const; // of everybody who lives there
+  SpriteRef backdrop() const; // of fights there, as things are
 };
 
 const std::vector<MapRow>& maps();
 constexpr Id wanderers[] = {655, 669}; // two Rookies who live nowhere, and pass through all lands now and then
+bool isAtPeace(); // that war is over
 const MapRow* findMap(const Room&); // null for rooms that are no place of the island
 const MapRow& mapWithIndex(int index);
 bool isOpen(const MapRow&); // one can travel there

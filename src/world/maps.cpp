@@ -5,6 +5,7 @@
 #include "world/map.h"
 
 #include "data/pictures/backdrops.h"
+#include "state/quests.h"
 #include "state/save.h"
 
 #include <algorithm>
@@ -125,7 +126,7 @@ const std::vector<MapRow>& maps()
       {.index = 21, .room = room_Net_Ocean_Deep, .name = "Deep Net Ocean", .day = BGM_Net_Ocean_Deep,
        .BattleBG = bg_Btl_Net_Ocean, .veil = 0x58081850},
       {.index = 23, .room = room_Kernel_Zone, .name = "Kernel Zone", .day = BGM_Kernel_Zone,
-       .untilPeace = BGM_StoryMusic07},
+       .BattleBG = bg_Btl_D_Dungeon13, .untilPeace = {BGM_StoryMusic07, bg_Btl_D_Dungeon12}},
       {.room = room_Ancient_Domain_Bottom, .name = "Ancient Domain", .day = BGM_Chrome_Mines,
        .BattleBG = bg_Btl_D_Dungeon04},
       {.room = room_Processor_Domain_Mid_Floor, .name = "Processor Domain",
@@ -147,6 +148,14 @@ Span MapRow::levels() const
     all = {std::min(all.least, group.levels.least), std::max(all.most, group.levels.most)};
   return all;
 }
+
+bool isAtPeace()
+{
+  constexpr int peace = 45;
+  return quests::ultimateOrganism.hasReached(peace);
+}
+
+SpriteRef MapRow::backdrop() const { return untilPeace.BattleBG && !isAtPeace() ? untilPeace.BattleBG : BattleBG; }
 
 const MapRow* findMap(const Room& room)
 {

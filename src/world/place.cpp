@@ -108,10 +108,9 @@ void playBesideTrolley(SoundRef track)
 void obj_BG_World_mus::choose()
 {
   if (!save->music) return;
-  constexpr int peace = 45;
   if (const MapRow* map = findMap(stage->room()); map && map->day) {
     session->MapMusic = isNight() && map->night ? map->night : map->day;
-    if (map->untilPeace && quests::ultimateOrganism < peace) session->MapMusic = map->untilPeace;
+    if (map->untilPeace.day && !isAtPeace()) session->MapMusic = map->untilPeace.day;
   }
   playBesideTrolley(session->MapMusic);
 }

@@ -7,6 +7,7 @@
 #include "art/scene/landscape.h"
 #include "art/text/tags.h"
 #include "art/text/writing.h"
+#include "data/pictures/backdrops.h"
 #include "data/pictures/encyclopedia.h"
 #include "data/pictures/icons.h"
 #include "data/rooms/modes.h"
@@ -66,9 +67,9 @@ const Sprite& island()
 
 const art::Landscape& landscapeOf(const Stop& stop) // what is behind a fight there
 {
-  const SpriteRef behind = stop.map() ? stop.map()->BattleBG : dungeonWith(stop.dungeon).storey(1).BattleBG;
+  const SpriteRef behind = stop.map() ? stop.map()->backdrop() : dungeonWith(stop.dungeon).storey(1).BattleBG;
   constexpr std::string_view backdrop = "bg_Btl_";
-  return behind ? art::landscapeCalled(behind->name.substr(backdrop.size())) : art::landscapeAround(stop.room->name);
+  return art::landscapeCalled(backdropIn(*stop.room, *behind).name.substr(backdrop.size()));
 }
 
 std::string_view nameOf(const Stop& stop) { return stop.map() ? stop.map()->name : dungeonWith(stop.dungeon).name; }

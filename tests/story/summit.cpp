@@ -65,6 +65,7 @@ TEST_F(Summit, ThreeDoorsLeadToTheTopAndTheRematchIsTheSameFight)
     ASSERT_TRUE(player.tap<obj_D_Dungeon_Fake_Door>());
   }
   ASSERT_TRUE(readUntilIn(room_Battle));
+  EXPECT_TRUE(exists<obj_DIDI_Engine>()) << "the eye hangs over the fight, too";
   EXPECT_EQ(save->active().hp, save->active().maxhp) << "the knight heals";
   const Creature first = session->battle->opponent;
   battle::leaveBattle();

@@ -3,6 +3,7 @@
 #include "art/easel.h"
 
 #include "art/scene/scenery.h"
+#include "data/rooms/story.h"
 
 // What the view may show beyond its edges.
 static constexpr int beside = 70, above = 40;
@@ -10,7 +11,7 @@ static constexpr int beside = 70, above = 40;
 static Image layerOf(const art::Landscape& land, art::SceneSize size, int frame)
 {
   if (art::isIndoors(land.behind)) return art::drawLand(art::easel(), land, size);
-  bool atNight = frame % 2;
+  bool atNight = frame % 2 && !art::isAboveClouds(land.behind);
   switch (frame / 2) {
   case backdrop::Sky: return art::drawEmptySky(land, size, atNight);
   case backdrop::Clouds: return art::drawClouds(land, size, atNight);
@@ -61,4 +62,19 @@ const Sprite bg_Btl_D_Dungeon10 = define<bg_Btl_D_Dungeon10>(landscape("D_Dungeo
 const Sprite bg_Btl_D_Dungeon11 = define<bg_Btl_D_Dungeon11>(landscape("D_Dungeon11"));
 const Sprite bg_Btl_D_Dungeon12 = define<bg_Btl_D_Dungeon12>(landscape("D_Dungeon12"));
 const Sprite bg_Btl_D_Dungeon13 = define<bg_Btl_D_Dungeon13>(landscape("D_Dungeon13"));
+const Sprite bg_Btl_Kernel_Zone = define<bg_Btl_Kernel_Zone>(landscape("Kernel_Zone"));
+const Sprite bg_Btl_Chaos_Tower_top = define<bg_Btl_Chaos_Tower_top>(landscape("Chaos_Tower_top"));
 const Sprite BG_Btl_Palette_Amazon = define<BG_Btl_Palette_Amazon>(landscape("Palette_Amazon"));
+
+const Sprite& backdropIn(const Room& place, const Sprite& BattleBG)
+{
+  static constexpr struct {
+    const Sprite& BattleBG;
+    const Room& place;
+    const Sprite& own;
+  } others[] = {{bg_Btl_D_Dungeon12, room_Kernel_Zone, bg_Btl_Kernel_Zone},
+                {bg_Btl_D_Dungeon12, room_Chaos_Tower_top, bg_Btl_Chaos_Tower_top}};
+  for (const auto& other : others)
+    if (&other.BattleBG == &BattleBG && &other.place == &place) return other.own;
+  return BattleBG;
+}

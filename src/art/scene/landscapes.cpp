@@ -34,7 +34,8 @@ constexpr Landscape landscapes[] = {
   {"Dark_Area", {0x1c1034, 0, 0, 0, 0xac48ac}, 0x3c2060, 0x180c30, 0x3c2060, Dark, Dark, Void, "1", "1K8", Slabs},
   {"Profane_Yard", {0x242844, 0x343858, 0x4c4c70, 0x6c6888, 0x94889c}, 0x3c4060, 0x2c2c48, 0x6c6c88, Olive, Dark, Hills, "787", "78L7K", Soil, false, false},
   {"Palette_Amazon", {0x58a0c8, 0x88c0c8, 0xc0d8b8, 0xf0e0a8, 0xfcd4b0}, 0x68a888, 0x48886c, 0xd0e4b8, Lime, Brown, Hills, "PTP", "PQTE"},
-  {"Kernel_Zone", {0x241c40, 0x402c64, 0x6c3c80, 0xa04c8c, 0xe07c90}, 0x5c3c7c, 0x48306c, 0x8c5c98, White, Steel, Hills, "Y1", "1YY", Slabs},
+  {"Kernel_Zone", {0x241c40, 0x402c64, 0x6c3c80, 0xa04c8c, 0xe07c90}, 0x744a80, 0x54386c, 0xa45c90, White, Steel, DarkCourt, "", "", Round, false, true, Gold, Cyan},
+  {"Chaos_Tower_top", {0x120a20, 0x20103a, 0x3a1650, 0x5c1e5c, 0x8c2c68}, 0x4a2058, 0x301844, 0x7c3068, Dark, Dark, Summit, "", "", Round, false, true, Steel, Magenta},
   {"Arena", {0x5c88c8, 0x88a8d4, 0xc0bcd0, 0xf0c8ac, 0xfcdc98}, 0xc89480, 0xa06c64, 0xecc8ac, Tan, Brown, Mesas, "Y6Y", "YLY6L", Slabs},
   {"D_Dungeon01", {0x34304c, 0, 0, 0, 0xac48ac}, 0x4c4468, 0x242038, 0x4c4468, Grey, Dark, Rock, "1", "1R5"},
   {"D_Dungeon03", {0x2c4440, 0, 0, 0, 0x8ade62}, 0x3c5c50, 0x1c302c, 0x3c5c50, Green, Brown, Rock, "Q", "QRB"},
@@ -43,8 +44,8 @@ constexpr Landscape landscapes[] = {
   {"D_Dungeon07", {0x6c5848, 0, 0, 0, 0xffd95a}, 0x8c7458, 0x483830, 0x8c7458, Tan, Brown, Bricks, "Y", "YRY", Slabs},
   {"D_Dungeon10", {0x302c44, 0, 0, 0, 0x8aeaf0}, 0x443c5c, 0x1c1a2c, 0x443c5c, Grey, Dark, Bricks, "7", "7K7", Slabs},
   {"D_Dungeon11", {0x1c3058, 0, 0, 0, 0x3cc0dc}, 0x2c4878, 0x10203c, 0x2c4878, Navy, Navy, Panels, "J", "J1", Metal},
-  {"D_Dungeon12", {0x34183c, 0, 0, 0, 0xdc4a88}, 0x542c58, 0x1c0c28, 0x542c58, Purple, Dark, Panels, "1", "1J1", Metal},
-  {"D_Dungeon13", {0x88a4c8, 0, 0, 0, 0xffffff}, 0xa8c0dc, 0x6484ac, 0xa8c0dc, White, Steel, Panels, "I", "IJI", Metal},
+  {"D_Dungeon12", {0x54284c, 0, 0, 0, 0xdc4a88}, 0x542c58, 0x1c0c28, 0x7c3868, Dark, Dark, Windows, "1", "1", Slabs},
+  {"D_Dungeon13", {0x4890dc, 0x74b0e8, 0xa4d0f0, 0xd4eaf0, 0xfcf0d0}, 0xdce4f4, 0xbccce8, 0xf4ecec, White, Steel, Court, "", "", Round, false, true, Gold, Cyan},
 };
 
 }

@@ -50,13 +50,15 @@ void drawStarsAndMoon(Image& image, int horizon, uint32_t seed)
 
 void drawCloud(const Scene& s, int x, int y, int index, int size)
 {
+  const bool isDark = s.land.behind == Behind::DarkCourt || s.land.behind == Behind::Summit;
+  const Colour lit = isDark ? rgb(s.land.haze) : white;
   for (int puff = -2; puff <= 2; puff++) {
     int radius = (6 + int(scramble(index * 5 + puff + 2) & 7) - std::abs(puff) * 2) * size;
     for (int row = -radius; row <= 0; row++)
       for (int column = -radius; column <= radius; column++)
         if (column * column + row * row * 2 <= radius * radius)
           s.image.set((x + puff * (7 * size + 2) + column + s.image.width) % s.image.width, y + row,
-                      row > -2 * size ? mix(white, s.land.sky[1], 0.35) : white);
+                      row > -2 * size ? mix(lit, rgb(s.land.sky[1]), 0.35) : lit);
   }
 }
 
@@ -152,8 +154,11 @@ void drawProps(const Scene& s, Canvas& canvas, bool nearRow)
 }
 
 // Slabs and plates lie in rows that grow towards the viewer, with joints that run away from him.
+// Round ones have a rim, and light in every other joint.
 Colour builtFloor(const Scene& s, int x, int depth)
 {
+  const bool isRound = s.land.floor == Floor::Round;
+  if (isRound && depth < 5) return colour(s.land.trim, depth < 1 ? Highlight : depth < 4 ? Light : Deep);
   constexpr int rows[] = {0, 6, 14, 25, 39, 57, 80, 110, 150, 999};
   int row = 0;
   while (depth >= rows[row + 1]) row++;
@@ -161,10 +166,11 @@ Colour builtFloor(const Scene& s, int x, int depth)
   int column = floorOf(away / 46 + (s.land.floor == Floor::Slabs ? row * 0.5 : 0));
   double inColumn = away / 46 + (s.land.floor == Floor::Slabs ? row * 0.5 : 0) - column;
   if (depth < 2) return colour(s.land.ground, Light);
+  if (isRound && depth == rows[row] && row % 2 == 0) return colour(s.land.glow, Base);
   if (depth == rows[row] || inColumn < 0.035) return colour(s.land.ground, Deep);
   if (depth == rows[row] + 1) return mix(colour(s.land.ground, Base), colour(s.land.ground, Light), 0.5);
   bool odd = scramble(uint32_t(column * 31 + row * 7) + s.seed) % 3 == 0;
-  Colour tone = mix(colour(s.land.ground, Base), colour(s.land.ground, Shadow), odd ? 0.75 : 0.45);
+  Colour tone = mix(colour(s.land.ground, Base), colour(s.land.ground, Shadow), (odd ? 0.75 : 0.45) - isRound * 0.35);
   bool scratch = s.land.floor == Floor::Slabs && scramble((x / 4) * 131 + depth * 7177 + s.seed) % 37 == 0;
   return mix(scratch ? colour(s.land.ground, Shadow) : tone, colour(s.land.soil, Deep), std::min(0.5, depth / 190.0));
 }
@@ -188,6 +194,7 @@ void drawGround(const Scene& s)
   for (int x = 0; x < s.image.width; x++) {
     bool built = s.land.floor != Floor::Soil;
     int top = s.horizon + 4 + (built ? 1 : int(noise(x * 0.35, s.seed) * 3));
+    if (s.land.floor == Floor::Round) top += (x - s.image.width / 2) * (x - s.image.width / 2) / 12'000;
     for (int y = top; y < s.image.height; y++) {
       Colour tone = built ? builtFloor(s, x, y - top) : softGround(s, x, y, y - top);
       s.image.at(x, y) = mix(tone, rgb(s.land.haze), 0.12);
@@ -235,6 +242,7 @@ Image drawEmptySky(const Landscape& land, SceneSize size, bool atNight)
 {
   Image image(size.width, size.height);
   Scene scene = sceneIn(image, land, size);
+  if (isAboveClouds(land.behind)) return drawHeavens(image, land, scene.horizon), image;
   drawSky(image, atNight ? nightSky : land.sky, scene.horizon);
   if (atNight) drawStarsAndMoon(image, scene.horizon, scene.seed);
   return image;
@@ -260,6 +268,7 @@ Image drawLand(Canvas& canvas, const Landscape& land, SceneSize size, bool atNig
   Image image(size.width, size.height);
   Scene scene = sceneIn(image, land, size);
   if (isIndoors(land.behind)) drawWall(image, land, scene.horizon, scene.seed);
+  else if (isAboveClouds(land.behind)) drawHeights(canvas, image, land, scene.horizon);
   else if (land.behind == Behind::Sea) drawSea(scene);
   else drawHills(scene);
   if (land.behind == Behind::Valley) drawRiver(scene);

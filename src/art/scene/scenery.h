@@ -16,15 +16,20 @@ enum class Behind {
   Dunes,
   Sea,
   Skyline,
+  Court, // from here on above the clouds, where it is never night: stairs to a white tower
+  DarkCourt, // the same while a machine drinks its light
+  Summit,
   Rock, // from here on walls, lit by the colour of the accents
   Bricks,
   Panels,
+  Windows, // on a red night
   Void,
   Deep // under water
 };
 constexpr bool isIndoors(Behind behind) { return behind >= Behind::Rock; }
+constexpr bool isAboveClouds(Behind behind) { return behind >= Behind::Court && behind < Behind::Rock; }
 
-enum class Floor { Soil, Slabs, Metal };
+enum class Floor { Soil, Slabs, Metal, Round };
 
 struct Landscape {
   std::string_view name;
@@ -35,6 +40,7 @@ struct Landscape {
   std::string_view farProps, nearProps; // letters of art/props, in turn
   Floor floor = Floor::Soil;
   bool snows = false, clouds = true;
+  Ramp trim = Steel, glow = Magenta; // of a round floor
 };
 const Landscape& landscapeCalled(std::string_view name); // "Boot_Jungle"
 const Landscape& landscapeAround(std::string_view room); // "room_Boot_Jungle"; the village if a room is nowhere else
@@ -55,6 +61,10 @@ Image drawLand(Canvas& canvas, const Landscape& landscape, SceneSize size, bool 
 
 // walls.cpp: everything behind the props of an indoor scene
 void drawWall(Image& image, const Landscape& landscape, int horizon, uint32_t seed);
+
+// terraces.cpp: the same for what lies above the clouds, and its sky
+void drawHeights(Canvas& canvas, Image& image, const Landscape& landscape, int horizon);
+void drawHeavens(Image& image, const Landscape& landscape, int horizon);
 
 // Smooth noise along a line, from 0 to 1.
 double ridge(double x, uint32_t seed);

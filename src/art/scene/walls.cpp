@@ -105,7 +105,7 @@ void drawRock(const Wall& w)
   }
 }
 
-void drawBricks(const Wall& w)
+void layBricks(const Wall& w)
 {
   for (int y = 0; y < w.horizon + 8; y++)
     for (int x = 0; x < w.image.width; x++) {
@@ -114,6 +114,11 @@ void drawBricks(const Wall& w)
       uint32_t kind = w.chance(column, row) % 9;
       w.image.at(x, y) = w.toned(joint ? -0.45 : upper ? 0.05 : kind == 0 ? -0.22 : kind < 3 ? -0.02 : -0.12);
     }
+}
+
+void drawBricks(const Wall& w)
+{
+  layBricks(w);
   for (int x = -106; x < w.image.width; x += 176) { // arches that lead away
     shineFrom(w, x + 88, 58, 84);
     for (int y = w.horizon - 74; y < w.horizon + 6; y++)
@@ -124,6 +129,50 @@ void drawBricks(const Wall& w)
     w.image.fill(x + 86, 60, 5, 12, w.toned(-0.5)); // a lamp between them
     w.image.fill(x + 84, 50, 9, 10, w.light);
     w.image.fill(x + 86, 52, 5, 6, white);
+  }
+}
+
+// A frame, a sill, and bars before bands of a sky that glows from below.
+void drawWindow(const Wall& w, int middle, int head, int foot)
+{
+  constexpr int half = 21;
+  for (int y = head - half; y < foot; y++)
+    for (int across = -half - 4; across <= half + 4; across++) {
+      double distance = std::hypot(across, std::max(0, head - y) * 0.8),
+             bright = double(y - head + half) / (foot - head + half);
+      bool isBar = std::abs(across) < 2 || (y - head) % 34 == 0 || distance > half;
+      if (distance <= half + 4)
+        w.image.set(middle + across, y,
+                    distance > half + 2 ? w.toned(0.12)
+                    : isBar             ? w.toned(-0.6)
+                                        : mix(rgb(0x1c0c30), w.light, std::floor(bright * 6) * 0.1));
+    }
+  w.image.fill(middle - half - 8, foot, 2 * half + 17, 4, w.toned(0.16));
+  w.image.fill(middle - half - 8, foot + 4, 2 * half + 17, 2, w.toned(-0.5));
+  shineFrom(w, middle, foot - 30, 76);
+}
+
+// The wall has come apart, and slipped sideways.
+void drawRift(const Wall& w, int middle, int top, int high)
+{
+  for (int row = 0; row < high; row += 2) {
+    int half = 1 + int(high * 0.12 * std::sin(row * pi / high)),
+        left = middle - half + int(w.chance(middle, row) % 9) - 4;
+    w.image.fill(left - 2, top + row, 2, 2, mix(colour(Cyan, Light), w.base, 0.35));
+    w.image.fill(left, top + row, 2 * half, 2, w.toned(-0.85));
+    w.image.fill(left + 2 * half, top + row, 3, 2, mix(w.light, w.base, 0.35));
+  }
+}
+
+void drawWindows(const Wall& w)
+{
+  constexpr int apart = 113, sill = 44, high = 104;
+  layBricks(w);
+  const int first = w.image.width / 2 % apart, foot = w.horizon - sill;
+  for (int x = first; x < w.image.width + apart; x += apart) drawWindow(w, x, std::max(24, foot - high), foot);
+  for (int x = first + apart * 3 / 2; x < w.image.width; x += 3 * apart) {
+    int size = 46 + int(w.chance(x) % 40);
+    drawRift(w, x, foot - 16 - size - int(w.chance(x, 1) % 50), size);
   }
 }
 
@@ -196,6 +245,7 @@ void drawWall(Image& image, const Landscape& landscape, int horizon, uint32_t se
   switch (landscape.behind) {
   case Behind::Bricks: return drawBricks(wall);
   case Behind::Panels: return drawPanels(wall);
+  case Behind::Windows: return drawWindows(wall);
   case Behind::Void: return drawVoid(wall);
   case Behind::Deep: return drawDeep(wall, landscape.sky);
   default: return drawRock(wall);

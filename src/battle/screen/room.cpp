@@ -71,7 +71,8 @@ struct obj_Battle_BG : Kind<obj_Battle_BG> {
   void onDraw(Painter& painter) const override
   {
     SpriteRef chosen = session->battle->BattleBG;
-    drawBackdrop(painter, chosen ? *chosen : bg_Btl_Village_Origins, atNight, fight->age);
+    drawBackdrop(painter, backdropIn(*session->battle->PreviousRoom, chosen ? *chosen : bg_Btl_Village_Origins),
+                 atNight, fight->age);
   }
 
 private:

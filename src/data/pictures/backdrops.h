@@ -1,6 +1,7 @@
 // Landscapes for fights. Their own corner lies outside the view, so that it may shake and follow jumps. Those under the
 // open sky come in layers, each by day and by night; the others are one picture.
 #pragma once
+#include "stage/room.h"
 #include "stage/sprite.h"
 
 namespace backdrop {
@@ -20,3 +21,7 @@ extern const Sprite bg_Btl_D_Dungeon01, bg_Btl_D_Dungeon03, bg_Btl_D_Dungeon04,
     bg_Btl_D_Dungeon06; // mine, moss, ember, ice
 extern const Sprite bg_Btl_D_Dungeon07, bg_Btl_D_Dungeon10; // temple, crypt
 extern const Sprite bg_Btl_D_Dungeon11, bg_Btl_D_Dungeon12, bg_Btl_D_Dungeon13; // processor, chaos, kernel
+
+// Some places share the name of their backdrop with others, and look otherwise. This is what one sees there.
+const Sprite& backdropIn(const Room& place, const Sprite& BattleBG);
+extern const Sprite bg_Btl_Kernel_Zone, bg_Btl_Chaos_Tower_top;

@@ -15,7 +15,7 @@ namespace story {
 RoomRow hall(Hall plan)
 {
   return {.persistent = true, .build = [plan] {
-            if (SpriteRef backdrop = findMap(stage->room())->BattleBG) session->BattleBG = backdrop;
+            if (SpriteRef backdrop = findMap(stage->room())->backdrop()) session->BattleBG = backdrop;
             if (eventLeadingTo(stage->room())) session->CanRecover = false;
             plan.build();
             create<obj_Temporeal>(0, 0);

@@ -2,9 +2,10 @@
 
 #include "art/parts/roles.h"
 #include "art/text/writing.h"
-#include "data/pictures/backdrops.h"
+#include "battle/battle.h"
 #include "data/pictures/dungeon.h"
 #include "data/pictures/kernel.h"
+#include "data/rooms/battle.h"
 #include "data/rooms/story.h"
 #include "data/sounds/battle.h"
 #include "data/sounds/cries.h"
@@ -21,6 +22,7 @@
 #include "world/dungeon/dungeons.h"
 #include "world/dungeon/events.h"
 #include "world/dungeon/run.h"
+#include "world/map.h"
 #include "world/place.h"
 
 #include <cmath>
@@ -91,7 +93,6 @@ void buildZone()
 {
   create<obj_Heavens>(0, 0).show(bg_Kernel_Zone);
   create<obj_DungeonDoor>(towerDoor.x, towerDoor.y).leadTo(chaosTower);
-  session->BattleBG = isFree() ? bg_Btl_D_Dungeon13 : bg_Btl_D_Dungeon12;
   session->HPTrainMulti = 500;
   if (!isFree()) placeRaiders();
 }
@@ -108,11 +109,18 @@ void buildSummit()
   create<obj_Quiet_Summit>(0, 0);
 }
 
+// It watches the last fight, too.
+const Guest engineOverTheFight(room_Battle, [] {
+  if (session->battle->PreviousRoom != RoomRef(room_Chaos_Tower_top)) return;
+  auto& engine = create<obj_DIDI_Engine>(viewWidth / 2, 98);
+  engine.depth = 990'000, engine.alpha = 0.86;
+});
+
 void buildLogRoom() { story::layChamber(art::Tiles::Chaos); }
 
 }
 
-bool isFree() { return quests::ultimateOrganism.hasReached(Ended); }
+bool isFree() { return isAtPeace(); }
 
 void obj_Heavens::show(const Sprite& place)
 {

@@ -5,7 +5,9 @@
 #include "art/signs/signs.h"
 #include "art/signs/tiles.h"
 #include "art/text/tags.h"
+#include "data/pictures/backdrops.h"
 #include "data/pictures/icons.h"
+#include "data/rooms/world.h"
 #include "data/sounds/dungeon.h"
 #include "frame/likeness.h"
 #include "frame/sound_switches.h"
@@ -121,7 +123,7 @@ void obj_Dungeon_Complete_HUD::onDraw(Painter& painter) const
 
   const char* mood = sorrow ? "sad" : isWon ? "win" : "lose";
   SpriteRef pose = likenessOf(save->active(), mood);
-  std::string_view backdrop = run.dungeon().storey(run.D_Dung_Cur_Floor).BattleBG->name;
+  std::string_view backdrop = backdropIn(room_D_Dungeon, *run.dungeon().storey(run.D_Dung_Cur_Floor).BattleBG).name;
   art::drawLandscape(view, {panel.x + 10, top + 24, 114, 110},
                      art::landscapeCalled(backdrop.substr(std::string_view("bg_Btl_").size())), pose,
                      isWon ? age * (sorrow ? 0.1 : 0.3) : pose->frames - 1);

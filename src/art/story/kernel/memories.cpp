@@ -4,8 +4,8 @@
 #include "art/paint/details.h"
 #include "art/people/people.h"
 #include "art/props/props.h"
+#include "art/scene/heights.h"
 #include "art/scene/scenery.h"
-#include "art/story/kernel/heights.h"
 #include "data/pictures/kernel.h"
 
 namespace {

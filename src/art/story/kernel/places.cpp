@@ -2,15 +2,14 @@
 #include "art/easel.h"
 #include "art/paint/cutout.h"
 #include "art/paint/details.h"
-#include "art/story/kernel/heights.h"
+#include "art/scene/heights.h"
 #include "data/pictures/kernel.h"
 
 namespace {
 
 using namespace art;
 
-constexpr Stonework marble{White, White, Gold, Cyan}, chaos{Dark, Char, Steel, Magenta};
-constexpr Stonework tarnished{Steel, Steel, Gold, Magenta}, atDawn{Grey, Grey, Tan, Gold};
+constexpr Stonework atDawn{Grey, Grey, Tan, Gold};
 
 template <class Build> void stand(Image& image, int x, int y, int shadow, Build build)
 {
@@ -18,21 +17,9 @@ template <class Build> void stand(Image& image, int x, int y, int shadow, Build 
   drawBuilt(easel(), image, {0, 0.3}, x, y, build);
 }
 
-void buildColumn(Canvas& c, double x, double height)
-{
-  c.box({.origin = {x, 3, 0}}, {9, 3, 8}, matte(White, -1), 0.5);
-  for (double flute : {-4.0, 0.0, 4.0})
-    c.capsule({{x + flute, 6, 4 - std::abs(flute) / 2}, 2.8}, {{x + flute, height, 4 - std::abs(flute) / 2}, 2.6},
-              matte(White), 0.3);
-  c.box({.origin = {x, height + 2, 0}}, {9, 2.4, 8}, glossy(Gold), 0.5);
-}
-
 void standLamp(Image& image, int x, int y, Ramp flame)
 {
-  stand(image, x, y, 12, [=](Canvas& c) {
-    buildColumn(c, 0, 34);
-    drawCrystal(c, {0, 42, 0}, {0, 62, 0}, 5, flame);
-  });
+  stand(image, x, y, 12, [=](Canvas& c) { buildLamp(c, flame); });
 }
 
 void standGate(Image& image, int x, int y)
@@ -55,37 +42,6 @@ void standGate(Image& image, int x, int y)
   });
 }
 
-void standCrystals(Image& image, int x, int y)
-{
-  stand(image, x, y, 13, [](Canvas& c) {
-    for (double lean : {-11.0, 10.0, 0.0})
-      drawCrystal(c, {lean / 2, 0, lean ? 3. : 0}, {lean * 1.2, 32 - std::abs(lean) * 1.4, 0}, 4.5,
-                  lean ? Dark : Purple);
-  });
-}
-
-void standFlowers(Image& image, int x, int y)
-{
-  stand(image, x, y, 13, [](Canvas& c) {
-    for (int i = 0; i < 7; i++) {
-      Vec3 at{i * 3.6 - 11, 4. + i * 5 % 4, i % 2 * 4.};
-      c.ball({at, 4.6}, matte(Green), 1.2);
-      c.ball({at + Vec3{0, 4.0 + i % 3, 3}, 2}, matte(i % 2 ? Pink : Yellow, 1), 0.4);
-    }
-  });
-}
-
-// The heart of the world. The tower drinks from it until only its rim shines.
-void drawKernel(Image& image, Pixel at, bool isFree)
-{
-  constexpr int radius = 44;
-  drawRays(image, at, isFree ? 330 : 170, colour(isFree ? Gold : Magenta, Highlight), isFree ? 0.55 : 0.3);
-  fillOval(image, {at.x, at.y, radius + 4, radius + 4}, colour(Gold, Light));
-  fillOval(image, {at.x, at.y, radius, radius}, colour(Gold, Highlight));
-  if (isFree) fillOval(image, {at.x - 3, at.y - 3, radius - 8, radius - 8}, white);
-  else fillOval(image, {at.x - 5, at.y + 2, radius - 1, radius - 1}, colour(Dark, Outline));
-}
-
 void paintKernelZone(Image& image, int isFree)
 {
   constexpr uint32_t skies[2][6] = {{0x1e1432, 0x32204e, 0x4c2864, 0x703478, 0x9c4884, 0xc86c8c},
@@ -96,7 +52,7 @@ void paintKernelZone(Image& image, int isFree)
   constexpr Pixel kernel{622, 196};
   drawSkyBands(image, 300, skies[isFree]);
   if (!isFree) drawStars(image, 190, 120);
-  drawKernel(image, kernel, isFree);
+  drawKernel(image, kernel, 44, isFree);
   for (int bank = 0; bank < 5; bank++)
     drawCloudBank(image, 262 + bank * 40 + bank * bank * 14, 16 + bank * 6, rgb(clouds[isFree][bank]),
                   rgb(clouds[isFree][bank + 1]));
@@ -121,7 +77,7 @@ void paintKernelZone(Image& image, int isFree)
     for (Pixel at : {Pixel{132, 254}, {150, 366}, {296, 412}, {146, 634}})
       standLamp(image, middle + way * at.x, at.y, isFree || at.y > 600 ? Cyan : Magenta);
     for (Pixel at : {Pixel{80, 256}, {58, 364}, {232, 384}, {42, 494}})
-      (isFree ? standFlowers : standCrystals)(image, middle + way * at.x, at.y);
+      stand(image, middle + way * at.x, at.y, 13, isFree ? buildFlowers : buildCrystals);
   }
   standGate(image, middle, 606);
 }
@@ -130,18 +86,10 @@ void standSpire(Image& image, int x, int y, double height, bool isBroken)
 {
   double way = x < image.width / 2 ? 1 : -1;
   stand(image, x, y, 12, [=](Canvas& c) {
-    Material iron = glossy(isBroken ? Grey : Char);
-    c.box({.origin = {0, 4, 0}}, {10, 4, 8}, matte(iron.ramp), 0.5);
-    if (isBroken) {
-      drawSpike(c, {{0, 8, 0}, 7}, {-way * 3, height * 0.35, 0}, iron);
-      c.box(art::Frame{.origin = {way * 17, 3, 5}}.pitched(0.4), {6, 3, 4}, matte(Grey), 0.5);
-      return;
-    }
-    c.chain(
-        {},
-        {{{0, 8, 0}, 7}, {{-way * 5, height * 0.4, 0}, 6}, {{0, height * 0.75, 0}, 4}, {{way * 16, height, 0}, 0.8}},
-        iron, 0.6);
-    for (double share : {0.2, 0.4, 0.6}) c.ball({{-way * 3, height * share, 5.5}, 1.8}, glossy(Magenta, 1), neverLine);
+    if (!isBroken) return buildSpire(c, way, height);
+    c.box({.origin = {0, 4, 0}}, {10, 4, 8}, matte(Grey), 0.5);
+    drawSpike(c, {{0, 8, 0}, 7}, {-way * 3, height * 0.35, 0}, glossy(Grey));
+    c.box(art::Frame{.origin = {way * 17, 3, 5}}.pitched(0.4), {6, 3, 4}, matte(Grey), 0.5);
   });
 }
 

@@ -1,7 +1,8 @@
-#include "art/story/kernel/heights.h"
+#include "art/scene/heights.h"
 
 #include "art/base/dice.h"
 #include "art/base/geometry.h"
+#include "art/paint/details.h"
 #include "art/scene/scenery.h"
 
 namespace art {
@@ -125,6 +126,16 @@ void drawCloudBank(Image& image, int top, int puff, Colour light, Colour usual)
   }
 }
 
+// The tower drinks from it until only its rim shines.
+void drawKernel(Image& image, Pixel at, int radius, bool isFree)
+{
+  drawRays(image, at, radius * (isFree ? 15 : 8) / 2, colour(isFree ? Gold : Magenta, Highlight), isFree ? 0.55 : 0.3);
+  fillOval(image, {at.x, at.y, radius + 4, radius + 4}, colour(Gold, Light));
+  fillOval(image, {at.x, at.y, radius, radius}, colour(Gold, Highlight));
+  if (isFree) fillOval(image, {at.x - 3, at.y - 3, radius - 8, radius - 8}, white);
+  else fillOval(image, {at.x - 5, at.y + 2, radius - 1, radius - 1}, colour(Dark, Outline));
+}
+
 void drawCable(Image& image, Pixel from, Pixel to, int sag, int radius, Ramp ramp, Ramp pulses)
 {
   int pieces = std::abs(to.x - from.x) + std::abs(to.y - from.y) + std::abs(sag);
@@ -188,6 +199,45 @@ void drawShaft(Image& image, Oval foot, int top, const Stonework& stone)
       image.set(foot.x + across, ground - up, colour(ramp, Tone(std::max(tone, int(Outline)))));
     }
   }
+}
+
+void buildColumn(Canvas& c, double x, double height)
+{
+  c.box({.origin = {x, 3, 0}}, {9, 3, 8}, matte(White, -1), 0.5);
+  for (double flute : {-4.0, 0.0, 4.0})
+    c.capsule({{x + flute, 6, 4 - std::abs(flute) / 2}, 2.8}, {{x + flute, height, 4 - std::abs(flute) / 2}, 2.6},
+              matte(White), 0.3);
+  c.box({.origin = {x, height + 2, 0}}, {9, 2.4, 8}, glossy(Gold), 0.5);
+}
+
+void buildLamp(Canvas& c, Ramp flame)
+{
+  buildColumn(c, 0, 34);
+  drawCrystal(c, {0, 42, 0}, {0, 62, 0}, 5, flame);
+}
+
+void buildCrystals(Canvas& c)
+{
+  for (double lean : {-11.0, 10.0, 0.0})
+    drawCrystal(c, {lean / 2, 0, lean ? 3. : 0}, {lean * 1.2, 32 - std::abs(lean) * 1.4, 0}, 4.5, lean ? Dark : Purple);
+}
+
+void buildFlowers(Canvas& c)
+{
+  for (int i = 0; i < 7; i++) {
+    Vec3 at{i * 3.6 - 11, 4. + i * 5 % 4, i % 2 * 4.};
+    c.ball({at, 4.6}, matte(Green), 1.2);
+    c.ball({at + Vec3{0, 4.0 + i % 3, 3}, 2}, matte(i % 2 ? Pink : Yellow, 1), 0.4);
+  }
+}
+
+void buildSpire(Canvas& c, double way, double height)
+{
+  c.box({.origin = {0, 4, 0}}, {10, 4, 8}, matte(Char), 0.5);
+  c.chain({},
+          {{{0, 8, 0}, 7}, {{-way * 5, height * 0.4, 0}, 6}, {{0, height * 0.75, 0}, 4}, {{way * 16, height, 0}, 0.8}},
+          glossy(Char), 0.6);
+  for (double share : {0.2, 0.4, 0.6}) c.ball({{-way * 3, height * share, 5.5}, 1.8}, glossy(Magenta, 1), neverLine);
 }
 
 }
