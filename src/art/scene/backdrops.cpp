@@ -4,6 +4,7 @@
 
 #include "art/scene/scenery.h"
 #include "data/rooms/story.h"
+#include "data/rooms/world.h"
 
 // What the view may show beyond its edges.
 static constexpr int beside = 70, above = 40;
@@ -62,6 +63,8 @@ const Sprite bg_Btl_D_Dungeon10 = define<bg_Btl_D_Dungeon10>(landscape("D_Dungeo
 const Sprite bg_Btl_D_Dungeon11 = define<bg_Btl_D_Dungeon11>(landscape("D_Dungeon11"));
 const Sprite bg_Btl_D_Dungeon12 = define<bg_Btl_D_Dungeon12>(landscape("D_Dungeon12"));
 const Sprite bg_Btl_D_Dungeon13 = define<bg_Btl_D_Dungeon13>(landscape("D_Dungeon13"));
+const Sprite bg_Btl_Server_City = define<bg_Btl_Server_City>(landscape("Server_City"));
+const Sprite bg_Btl_Fishing_Domain = define<bg_Btl_Fishing_Domain>(landscape("Fishing_Domain"));
 const Sprite bg_Btl_Kernel_Zone = define<bg_Btl_Kernel_Zone>(landscape("Kernel_Zone"));
 const Sprite bg_Btl_Chaos_Tower_top = define<bg_Btl_Chaos_Tower_top>(landscape("Chaos_Tower_top"));
 const Sprite BG_Btl_Palette_Amazon = define<BG_Btl_Palette_Amazon>(landscape("Palette_Amazon"));
@@ -73,7 +76,10 @@ const Sprite& backdropIn(const Room& place, const Sprite& BattleBG)
     const Room& place;
     const Sprite& own;
   } others[] = {{bg_Btl_D_Dungeon12, room_Kernel_Zone, bg_Btl_Kernel_Zone},
-                {bg_Btl_D_Dungeon12, room_Chaos_Tower_top, bg_Btl_Chaos_Tower_top}};
+                {bg_Btl_D_Dungeon12, room_Chaos_Tower_top, bg_Btl_Chaos_Tower_top},
+                {bg_Btl_ServerCity_Ruins, room_Server_City, bg_Btl_Server_City},
+                {bg_Btl_D_Dungeon04, room_Ancient_Domain_Bottom, bg_Btl_D_Dungeon07},
+                {bg_Btl_Snow_Land, room_D_Dungeon, bg_Btl_Fishing_Domain}};
   for (const auto& other : others)
     if (&other.BattleBG == &BattleBG && &other.place == &place) return other.own;
   return BattleBG;

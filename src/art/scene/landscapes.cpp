@@ -31,14 +31,16 @@ constexpr Landscape landscapes[] = {
   {"Sewer_Road", {0x34504c, 0, 0, 0, 0x93cc36}, 0x446458, 0x243834, 0x446458, Grey, Dark, Bricks, "", "E4Q", Slabs},
   {"Mecha_Plant", {0x44506c, 0, 0, 0, 0xffb03c}, 0x5c6c88, 0x303c54, 0x5c6c88, Steel, Char, Panels, "J", "J4JV", Metal},
   {"ServerCity_Ruins", {0x2c3460, 0x444878, 0x685c90, 0x9878a0, 0xd09ca0}, 0x5c5c8c, 0x444870, 0xa888a8, Grey, Steel, Skyline, "AA", "ALVAR", Slabs, false, false},
+  {"Server_City", {0x5c9cd4, 0x84b8e0, 0xacd0e8, 0xd0e4ec, 0xf0f0dc}, 0xa0bcd4, 0x7c9cc0, 0xc8dcec, Grey, Steel, Skyline, "TAT", "LATVAT", Slabs},
   {"Dark_Area", {0x1c1034, 0, 0, 0, 0xac48ac}, 0x3c2060, 0x180c30, 0x3c2060, Dark, Dark, Void, "1", "1K8", Slabs},
   {"Profane_Yard", {0x242844, 0x343858, 0x4c4c70, 0x6c6888, 0x94889c}, 0x3c4060, 0x2c2c48, 0x6c6c88, Olive, Dark, Hills, "787", "78L7K", Soil, false, false},
-  {"Palette_Amazon", {0x58a0c8, 0x88c0c8, 0xc0d8b8, 0xf0e0a8, 0xfcd4b0}, 0x68a888, 0x48886c, 0xd0e4b8, Lime, Brown, Hills, "PTP", "PQTE"},
+  {"Palette_Amazon", {0x58a0c8, 0x88c0c8, 0xc0d8b8, 0xf0e0a8, 0xfcd4b0}, 0x68a888, 0x48886c, 0xd0e4b8, Lime, Brown, Hills, "PyP", "yQPfy"},
   {"Kernel_Zone", {0x241c40, 0x402c64, 0x6c3c80, 0xa04c8c, 0xe07c90}, 0x744a80, 0x54386c, 0xa45c90, White, Steel, DarkCourt, "", "", Round, false, true, Gold, Cyan},
   {"Chaos_Tower_top", {0x120a20, 0x20103a, 0x3a1650, 0x5c1e5c, 0x8c2c68}, 0x4a2058, 0x301844, 0x7c3068, Dark, Dark, Summit, "", "", Round, false, true, Steel, Magenta},
   {"Arena", {0x5c88c8, 0x88a8d4, 0xc0bcd0, 0xf0c8ac, 0xfcdc98}, 0xc89480, 0xa06c64, 0xecc8ac, Tan, Brown, Mesas, "Y6Y", "YLY6L", Slabs},
   {"D_Dungeon01", {0x34304c, 0, 0, 0, 0xac48ac}, 0x4c4468, 0x242038, 0x4c4468, Grey, Dark, Rock, "1", "1R5"},
   {"D_Dungeon03", {0x2c4440, 0, 0, 0, 0x8ade62}, 0x3c5c50, 0x1c302c, 0x3c5c50, Green, Brown, Rock, "Q", "QRB"},
+  {"Fishing_Domain", {0x3c6874, 0, 0, 0, 0xc4fcf0}, 0x5c98a0, 0x284c5c, 0x5c98a0, Tan, Teal, Rock, "2", "2R3", Soil},
   {"D_Dungeon04", {0x48282c, 0, 0, 0, 0xf4703a}, 0x6c3c38, 0x301c24, 0x6c3c38, Brown, Brown, Rock, "0", "R0K"},
   {"D_Dungeon06", {0x3c5c8c, 0, 0, 0, 0xd6f2fa}, 0x5c84b0, 0x2c446c, 0x6c9cc4, Ice, Blue, Rock, "I", "IRI"},
   {"D_Dungeon07", {0x6c5848, 0, 0, 0, 0xffd95a}, 0x8c7458, 0x483830, 0x8c7458, Tan, Brown, Bricks, "Y", "YRY", Slabs},
@@ -66,7 +68,7 @@ const Landscape& landscapeCalled(std::string_view name)
 const Landscape& landscapeAround(std::string_view room)
 {
   constexpr std::pair<std::string_view, std::string_view> others[] = {
-    {"DinaPlains", "Dina_Plains"}, {"SB_Valey", "SB_Valley"}, {"Server_City", "ServerCity_Ruins"}, {"Net_Ocean_Deep", "Net_Ocean"},
+    {"DinaPlains", "Dina_Plains"}, {"SB_Valey", "SB_Valley"}, {"Net_Ocean_Deep", "Net_Ocean"},
     {"D_Dungeon", "D_Dungeon01"}, {"Chaos_Tower_top", "D_Dungeon12"}, {"Holgek_Chamber", "Dark_Area"}};
   room.remove_prefix(std::min(room.size(), std::string_view("room_").size()));
   for (auto [own, landscape] : others)

@@ -24,4 +24,4 @@ extern const Sprite bg_Btl_D_Dungeon11, bg_Btl_D_Dungeon12, bg_Btl_D_Dungeon13; 
 
 // Some places share the name of their backdrop with others, and look otherwise. This is what one sees there.
 const Sprite& backdropIn(const Room& place, const Sprite& BattleBG);
-extern const Sprite bg_Btl_Kernel_Zone, bg_Btl_Chaos_Tower_top;
+extern const Sprite bg_Btl_Kernel_Zone, bg_Btl_Chaos_Tower_top, bg_Btl_Server_City, bg_Btl_Fishing_Domain;
