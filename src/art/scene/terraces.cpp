@@ -66,7 +66,7 @@ void drawCourt(const Height& h, Canvas& canvas, bool isFree)
   stand(h, canvas, h.at(0, 52), 0.55, [](Canvas& c) { drawDungeonDoor(c, Door::Marble); });
   if (!isFree)
     for (int cable = 0; cable < 3; cable++)
-      drawCable(h.image, h.at(42, 190 - cable * 34), h.at(kernelAside - 16, kernelUp + 14 - cable * 12), h.sized(14), 2,
+      drawCable(h.image, h.at(42, 190 - cable * 34), h.at(kernelAside - 27, kernelUp + 12 - cable * 12), h.sized(14), 2,
                 Char, Gold);
   standOnBothSides(h, canvas, 104, 54, 0.7, lamp);
   drawStairs(h.image, h.at(0, 0).x, h.at(0, 42).y, h.horizon + 8, h.sized(26), court);

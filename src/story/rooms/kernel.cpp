@@ -114,6 +114,7 @@ const Guest engineOverTheFight(room_Battle, [] {
   if (session->battle->PreviousRoom != RoomRef(room_Chaos_Tower_top)) return;
   auto& engine = create<obj_DIDI_Engine>(viewWidth / 2, 98);
   engine.depth = 990'000, engine.alpha = 0.86;
+  if (wantsLessMotion()) engine.frameSpeed = 0;
 });
 
 void buildLogRoom() { story::layChamber(art::Tiles::Chaos); }
