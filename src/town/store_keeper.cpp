@@ -84,6 +84,12 @@ void obj_Store_Keeper::takePose(std::string_view pose)
   frame = 0;
 }
 
+bool obj_Store_Keeper::waitsForTap() const
+{
+  const auto* text = oldest<obj_Text>();
+  return text && text->isWhole() && (exists<obj_Text_Queued>() || oldest<obj_Store_HUD>()->isClosing());
+}
+
 void obj_Store_Keeper::onDraw(Painter& painter) const
 {
   const auto* text = oldest<obj_Text>();
@@ -93,6 +99,5 @@ void obj_Store_Keeper::onDraw(Painter& painter) const
   if (last.words.empty() || (text && text->visible)) return;
   std::string signature = std::string(last.keeper->name).append(", ").append(last.keeper->calling);
   std::string words = textFont.wrapped(last.words, art::dialogueWidth);
-  bool goesOnAtTap = text && text->isWhole() && exists<obj_Text_Queued>();
-  art::drawKeepersBalloon(painter.picture(), {signature, words, text ? text->wordsSoFar() : words, goesOnAtTap});
+  art::drawKeepersBalloon(painter.picture(), {signature, words, text ? text->wordsSoFar() : words, waitsForTap()});
 }

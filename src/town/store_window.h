@@ -14,6 +14,7 @@ struct obj_Store_Keeper : Kind<obj_Store_Keeper> {
   void remark(std::vector<Remark> lines); // one after the other, without waiting for a tap
   void holdNobodyUp(); // the rest of the talk becomes remarks
   void act(std::string_view pose); // for a moment
+  bool waitsForTap() const; // to say more, or to let the Keplar go
 
   void onDraw(Painter&) const override;
 
@@ -44,6 +45,7 @@ struct obj_Store_HUD : Kind<obj_Store_HUD, Popup> {
   void open(const StoreRow&, Trade);
   Offer* chosen();
   const Offer* chosen() const;
+  bool isClosing() const { return CanClose; }
 
   void onKey(Key) override;
   void onPressAnywhere(Pointer) override;

@@ -301,6 +301,19 @@ TEST(Stores, NobodyNeedsToHearAGreetingOut)
   EXPECT_FALSE(isStoreOpen());
 }
 
+TEST(Stores, TheKeeperShowsWhenATapGoesOn)
+{
+  Customer customer;
+  const auto waitsForTap = [] { return oldest<obj_Store_Keeper>()->waitsForTap(); };
+  openStore(stores::silks); // two lines
+  EXPECT_TRUE(customer.waitUntil(waitsForTap, 300));
+  customer.tap(269, 2);
+  customer.wait(300);
+  EXPECT_FALSE(waitsForTap()) << "that was all";
+  customer.tap<obj_Close_Shop>();
+  EXPECT_TRUE(customer.waitUntil(waitsForTap, 300)) << "the window stays open until the farewell is read";
+}
+
 TEST(Stores, WhoeverElseSpeaksIsHeardOut)
 {
   Customer customer;

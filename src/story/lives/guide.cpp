@@ -419,7 +419,7 @@ const Guest inTraining(room_Training, [] {
   if (session->isPlaying && training < hasTried) training.reach(hasTried);
 });
 
-// Newcomers who turn back before they have tried what is done there are asked to stay, but only once: somebody may well
+// Newcomers who turn back before they have tried what is done there are asked to stay, once a visit: somebody may well
 // wait for another form.
 void holdOnce(std::function<bool()> asksToStay)
 {

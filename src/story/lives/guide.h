@@ -50,7 +50,7 @@ struct Track {
 constexpr Track firstEgg{0}, home{1}, training{2}, evolution{3};
 constexpr int choosesEgg = 7, hasEgg = 8, hasHatchling = 10; // of firstEgg
 constexpr int hasBall = 16, knowsPanel = 18, knowsHome = 19; // of home
-constexpr int hasTried = 4, isOver = 5; // of training and evolution: then the ways back are open
+constexpr int hasTried = 4, isOver = 5; // of training and evolution
 
 void present(Goods); // from her, with a notice
 Act<> offerEggs(Actor&); // first_egg.cpp
