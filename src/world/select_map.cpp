@@ -193,14 +193,15 @@ struct obj_Map_Here : Kind<obj_Map_Here> {
   }
 };
 
-// Whoever looks for a place need not tap them all: a mouse that passes over one shows its name.
+// Whoever looks for a place need not tap them all: a mouse that passes over one shows its name. Where a finger was last
+// means nothing.
 struct obj_Map_Name : Kind<obj_Map_Name> {
   obj_Map_Name() { depth = -20; }
   void onDraw(Painter& painter) const override
   {
     const Pointer at = stage->pointer();
     const auto* button = topmostAt<obj_Map_Button>(at.x, at.y);
-    if (!button || button->isChosen()) return;
+    if (at.id != 0 || !button || button->isChosen()) return;
     const int half = textFont.width(nameOf(*button->stop)) / 2 + 8;
     const int x = std::max(int(button->stop->x), half), y = int(button->stop->y);
     art::drawLabel(painter.picture(), x, y < 40 ? y + 16 : y - 30, nameOf(*button->stop), art::Teal);
@@ -217,8 +218,8 @@ std::string whyNotThere() { return isOpen(chosenStop()) ? "" : wayTo(*chosenStop
 
 RoomRef wayBack()
 {
-  const bool isInTown = std::exchange(session->isAtStation, false);
-  return isInTown ? mapWithIndex(session->lastMap).room : RoomRef(room_Select_Battle_Mode);
+  const bool cameByStation = std::exchange(session->isAtStation, false);
+  return cameByStation ? mapWithIndex(session->lastMap).room : RoomRef(room_Select_Battle_Mode);
 }
 
 void begin()
