@@ -56,6 +56,7 @@ struct Actor : Kind<Actor>, Usable {
   void onReleaseAnywhere(Pointer) override;
   std::string_view prompt() const override { return listens() ? verb : ""; }
   void use() override { notify(Event::Tap); }
+  bool isEager() const override { return hasNews; }
   bool hears(Key key) const override { return key == Key::E; } // who reads on in a hurry would begin anew
   void onStep() override;
   void onDraw(Painter&) const override;

@@ -56,7 +56,8 @@ void drawPrompt(Painter& painter, const Instance& thing, double x, double y, std
 
 Instance* obj_Use_Key::choose(Key key) const
 {
-  constexpr double loyalty = 24; // others must be nearer by this, or it would jump about among those who walk
+  constexpr double eagerness = 0.6;
+  const double loyalty = looksAround ? 24 : 900; // others must be nearer by this; whoever walks past is not meant
   const Scene::View& view = stage->scene().view;
   Instance* best = nullptr;
   double least = 1e9;
@@ -64,7 +65,7 @@ Instance* obj_Use_Key::choose(Key key) const
     const auto* usable = dynamic_cast<const Usable*>(one.get());
     if (!usable || one->isGone() || !one->visible || !isInView(*one) || !usable->hears(key)) continue;
     if (!(usable->isUrgent() ? isUndisturbed() : isKeplarFree()) || usable->prompt().empty()) continue;
-    double gap = std::hypot(one->x - view.x - aimX, one->y - view.y - aimY);
+    double gap = std::hypot(one->x - view.x - aimX, one->y - view.y - aimY) * (usable->isEager() ? eagerness : 1);
     gap -= (one.get() == meant.get()) * loyalty + usable->isUrgent() * 1000;
     if (gap < least) least = gap, best = one.get();
   }
@@ -98,15 +99,17 @@ void obj_Use_Key::notePress()
 // Where the view can't follow the arrows any further, they lead on to those beside its middle.
 void obj_Use_Key::onStep()
 {
-  auto lean = [](double& aim, double middle, bool isMoving, Key less, Key more) {
-    constexpr double keySpeed = 9;
-    if (isMoving) aim += (middle - aim) / 4;
-    else if (isKeplarFree())
-      aim = std::clamp(aim + (stage->isHeld(more) - stage->isHeld(less)) * keySpeed, 0., 2 * middle);
+  looksAround = false;
+  auto lean = [&](double& aim, double middle, double moved, Key less, Key more) {
+    constexpr double keySpeed = 9, glides = 0.5;
+    const int way = stage->isHeld(more) - stage->isHeld(less);
+    looksAround |= way != 0 || std::abs(moved) > glides;
+    if (moved != 0) aim += (middle - aim) / 4;
+    else if (isKeplarFree()) aim = std::clamp(aim + way * keySpeed, 0., 2 * middle);
   };
   const Scene::View now = stage->scene().view, before = std::exchange(seen, now);
-  lean(aimX, viewWidth / 2., now.x != before.x, Key::Left, Key::Right);
-  lean(aimY, viewHeight / 2., now.y != before.y, Key::Up, Key::Down);
+  lean(aimX, viewWidth / 2., now.x - before.x, Key::Left, Key::Right);
+  lean(aimY, viewHeight / 2., now.y - before.y, Key::Up, Key::Down);
 }
 
 void obj_Use_Key::onStepEnd()

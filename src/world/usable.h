@@ -1,5 +1,5 @@
 // Whatever waits for a tap on the land or in a dungeon. Who plays by keys turns to the one nearest to the middle of the
-// view; a small plate below it tells what E does.
+// view, and stays with it until it has gone or the view moves on; a small plate below it tells what E does.
 #pragma once
 #include "frame/cinematic.h"
 #include "frame/unread.h"
@@ -15,6 +15,7 @@ struct Usable {
   virtual void use() = 0; // the tap
   virtual bool hears(Key) const; // E does everywhere
   virtual bool isUrgent() const { return false; } // comes before all others, also within a scene
+  virtual bool isEager() const { return false; } // to be used: it is noticed from further away
   virtual bool showsPrompt() const { return false; } // by itself, to pointers too
   virtual std::string throwPrompt() const { return ""; } // what G does to it
 };
@@ -41,6 +42,7 @@ private:
   Instance* choose(Key) const;
   void notePress();
   Scene::View seen;
+  bool looksAround = false;
   Unread land;
   Timer misses{this}; // whoever was meant has just gone: a late press does nothing else to somebody else
   std::string offered; // what E does, or did to whoever has gone

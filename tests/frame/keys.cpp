@@ -15,6 +15,7 @@
 #include "pet/birth.h"
 #include "pet/hud.h"
 #include "player.h"
+#include "story/life.h"
 #include "story/lives/guardians.h"
 #include "story/lives/guide.h"
 #include "world/ripples.h"
@@ -272,7 +273,7 @@ TEST(Keys, PressedForRingsThatHaveGoneMeanNobodyElse)
   player.wait(40);
   const Scene::View& view = stage->scene().view;
   Ref<obj_Ripple> rings = create<obj_Ripple>(view.x + viewWidth / 2., view.y + viewHeight / 2.);
-  Ref<obj_Wild_Item> other = create<obj_Wild_Item>(rings->x + 20, rings->y);
+  Ref<obj_Wild_Item> other = create<obj_Wild_Item>(rings->x + 10, rings->y);
   other->ID = 1;
   player.tap(Key::Shift); // no longer by mouse
   ASSERT_TRUE(isMeantByKeys(*rings));
@@ -283,6 +284,38 @@ TEST(Keys, PressedForRingsThatHaveGoneMeanNobodyElse)
   player.wait(Unread::notice);
   player.tap(Key::E);
   EXPECT_FALSE(other);
+}
+
+TEST(Keys, StayWithWhomTheyMeanAndHeedWhoeverHasNews)
+{
+  Player player{room_Village_Origins};
+  player.wait(40);
+  player.tap(Key::Shift); // no longer by mouse
+  for (const auto& one : stage->scene().everyone())
+    if (dynamic_cast<Usable*>(one.get())) one->remove();
+  auto bring = [&](double across) {
+    const Scene::View& view = stage->scene().view;
+    Ref<obj_Wild_Item> find = create<obj_Wild_Item>(view.x + viewWidth / 2. + across, view.y + viewHeight / 2.);
+    find->ID = 1;
+    player.wait(2);
+    return find;
+  };
+  auto first = bring(90), nearer = bring(-50);
+  EXPECT_TRUE(isMeantByKeys(*first));
+
+  story::Actor& guard = story::createActor(story::Role::Passer, 1, first->x - 20, first->y);
+  guard.live([](story::Actor& body) -> story::Life {
+    story::Npc me(body, 23);
+    co_await me.tapped();
+  });
+  for (bool hasNews : {true, false}) {
+    guard.hasNews = hasNews;
+    session->Chat = true; // a scene
+    player.wait(10);
+    session->Chat = false;
+    player.wait(2);
+    EXPECT_TRUE(hasNews ? isMeantByKeys(guard) : isMeantByKeys(*nearer));
+  }
 }
 
 TEST(Keys, AreEnoughForAJourney)

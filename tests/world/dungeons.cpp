@@ -126,7 +126,10 @@ TEST_P(DungeonByHand, TheFirstOneIsPlayedFromItsDoorToThePanelAndLeavesNothingBe
   player.use(door);
   EXPECT_FALSE(door.visible || exists<obj_Transition>());
   save->quest[firstDoor] = 1;
+  session->Chat = true; // somebody tells of it
   revealDoors();
+  player.wait(40);
+  session->Chat = false;
   player.wait(40);
   EXPECT_FALSE(session->dungeon) << "revealing must only reveal";
   player.use(door);
