@@ -131,6 +131,7 @@ struct obj_Home_Item : Kind<obj_Home_Item, Button> {
     food.hspeed = (target - food.x) / airborne;
     food.vspeed = -airborne / 2.0;
   }
+  void onStep() override { isSkipped = owned() == 0; }
   void onLeave(Pointer pointer) override
   {
     bool isDragged = isPressed() && refusal().empty() && stage->pointer().y < y;

@@ -185,6 +185,47 @@ TEST(Keys, ChooseWithArrowsAndActWithEnter)
   EXPECT_TRUE(beginner.waitFor(room_Intro_Screen));
 }
 
+TEST(Keys, ComeBackToTheButtonThatHasLedAway)
+{
+  for (const Room* start : {&room_MainRoom, &room_MainMenu}) {
+    Player player;
+    hatchIn(1);
+    stage->enter(*start);
+    player.wait(30);
+    Button& way = start == &room_MainRoom ? *homeWay(room_Loja) : *topmostAt<Button>(240, 275);
+    const double x = way.x;
+    oldest<obj_Focus>()->focus.turnTo(way);
+    player.tap(Key::Enter);
+    ASSERT_TRUE(player.waitUntil([&] { return &stage->room() != start; }));
+    player.wait(40);
+    for (Key key : {Key::Right, Key::Down, Key::Escape}) player.tap(key), player.wait();
+    ASSERT_TRUE(player.waitFor(*start));
+    player.wait(30);
+    player.tap(Key::Right); // to the one beside it
+    int chosen = 0;
+    for (const Button& button : all<Button>())
+      if (button.isFocused) {
+        chosen++;
+        EXPECT_TRUE(button.x > x && button.x < x + 120) << button.x;
+      }
+    EXPECT_EQ(chosen, 1);
+  }
+}
+
+TEST(Keys, PassOverEmptyPlacesOfTheShelf)
+{
+  constexpr int meat = 1;
+  Player player;
+  hatchIn(1);
+  save->Mitem[meat] = 1;
+  stage->enter(room_MainRoom);
+  player.wait(40);
+  for (obj_Text_Button& button : all<obj_Text_Button>())
+    if (button.words == "Play") oldest<obj_Focus>()->focus.turnTo(button);
+  player.tap(Key::Right);
+  EXPECT_TRUE(shelfButton(meat)->isFocused);
+}
+
 TEST(Keys, KeepToARowOfButtons)
 {
   Player player;
