@@ -1,6 +1,7 @@
 #include "world/usable.h"
 
 #include "art/parts/window.h"
+#include "frame/button.h"
 #include "frame/dialogue.h"
 #include "frame/popups.h"
 #include "frame/transition.h"
@@ -46,6 +47,11 @@ void drawPrompt(Painter& painter, const Instance& thing, double x, double y, std
   if (!thrown.empty()) width += art::keyCapWidth("G") + textFont.width(thrown) + 10;
   int left = int(std::round(x) - std::round(view.x)) - width / 2, top = int(std::round(y) - std::round(view.y));
   if (cap) left = std::clamp(left, 2, viewWidth - width - 2), top = std::min(top, viewHeight - 17);
+  for (const Button& button : all<Button>()) { // none hides what a key does
+    const Box box = button.box(), plate{double(left), double(top), double(left + width), double(top + 15)};
+    if (cap && button.visible && button.pinned && plate.overlaps(box))
+      left = int(box.left > viewWidth / 2. ? box.left - 3 - width : box.right + 3);
+  }
   art::drawPlate(painter.picture(), {left, top, width, 15}, art::badge);
   if (cap) art::drawKeyCap(painter.picture(), left + 4, top + 2, "E");
   art::write(painter.picture(), left + 6 + cap, top + 4, words, {art::paleGold});
@@ -99,17 +105,20 @@ void obj_Use_Key::notePress()
 // Where the view can't follow the arrows any further, they lead on to those beside its middle.
 void obj_Use_Key::onStep()
 {
-  looksAround = false;
-  auto lean = [&](double& aim, double middle, double moved, Key less, Key more) {
-    constexpr double keySpeed = 9, glides = 0.5;
+  constexpr double keySpeed = 9, glides = 0.5;
+  const Scene& scene = stage->scene();
+  const Scene::View now = scene.view, before = std::exchange(seen, now);
+  const double moved = std::max(std::abs(now.x - before.x), std::abs(now.y - before.y));
+  looksAround = moved > glides;
+  auto lean = [&](double& aim, double from, double corner, double length, double shown, Key less, Key more) {
     const int way = stage->isHeld(more) - stage->isHeld(less);
-    looksAround |= way != 0 || std::abs(moved) > glides;
-    if (moved != 0) aim += (middle - aim) / 4;
-    else if (isKeplarFree()) aim = std::clamp(aim + way * keySpeed, 0., 2 * middle);
+    looksAround |= way != 0;
+    const bool isAtEdge = aim < shown / 2 ? corner <= 0 : corner >= length - shown;
+    if (corner != from || (moved > 0 && !isAtEdge)) aim += (shown / 2 - aim) / 4;
+    else if (isKeplarFree()) aim = std::clamp(aim + way * keySpeed, 0., shown);
   };
-  const Scene::View now = stage->scene().view, before = std::exchange(seen, now);
-  lean(aimX, viewWidth / 2., now.x - before.x, Key::Left, Key::Right);
-  lean(aimY, viewHeight / 2., now.y - before.y, Key::Up, Key::Down);
+  lean(aimX, before.x, now.x, scene.width, viewWidth, Key::Left, Key::Right);
+  lean(aimY, before.y, now.y, scene.height, viewHeight, Key::Up, Key::Down);
 }
 
 void obj_Use_Key::onStepEnd()
