@@ -97,7 +97,7 @@ void obj_Text::onKey(Key key)
   for (obj_Text_Button& button : all<obj_Text_Button>())
     if (button.window == AnyRef(this) && button.key[0] == char(key)) return button.tap();
   if (areOffered) focus.hear(key);
-  else if (key == Key::Enter || key == Key::Space) readOn();
+  else if (key == Key::Enter || key == Key::Space || key == Key::E) readOn(); // E has opened many a talk
 }
 
 void obj_Text::readOn()

@@ -140,7 +140,8 @@ void Popup::onKey(Key key)
   const bool hasOneWayOn = own.size() == 1 && own[0]->isMarked;
   if (hasOneWayOn) own[0]->cancels = true;
   if (hasOneWayOn && key == Key::Space) key = Key::Enter;
-  if (!focus.hear(key) && (key == Key::Enter || key == Key::Space || key == Key::Escape)) onHurry();
+  const bool hurries = key == Key::Enter || key == Key::Space || key == Key::Escape || key == Key::E;
+  if (!focus.hear(key) && hurries) onHurry();
 }
 
 void Popup::onPressAnywhere(Pointer)

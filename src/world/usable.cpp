@@ -92,7 +92,9 @@ void obj_Use_Key::onKey(Key key)
   bool readsOn = key == Key::Space || key == Key::Enter || key == Key::Escape;
   if (!readsOn && isKeplarFree() && choose(Key::E)) device->turnsByKeys = true;
   auto* usable = dynamic_cast<Usable*>(choose(key));
-  if (!usable || (misses.runs() && !usable->isUrgent() && usable->prompt() != offered)) return;
+  if (!usable) return;
+  const bool isLate = misses.runs() && usable->prompt() != offered;
+  if (!usable->isUrgent() && (isLate || !land.isOver())) return;
   usable->use();
   if (meant.isLost()) meant = {}; // taken, not missed
 }

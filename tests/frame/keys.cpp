@@ -359,6 +359,36 @@ TEST(Keys, StayWithWhomTheyMeanAndHeedWhoeverHasNews)
   }
 }
 
+TEST(Keys, ReadOnWithTheOneThatBeganTheTalkButDoNotBeginItAnew)
+{
+  Player player{room_Village_Origins};
+  player.wait(40);
+  for (const auto& one : stage->scene().everyone())
+    if (dynamic_cast<Usable*>(one.get())) one->remove();
+  const Scene::View& view = stage->scene().view;
+  auto& talker = story::createActor(story::Role::Resident, 1, view.x + viewWidth / 2., view.y + viewHeight / 2.);
+  static int talks;
+  talks = 0;
+  talker.live([](story::Actor& body) -> story::Life {
+    story::Npc me(body, 23);
+    while (co_await me.tapped()) {
+      talks++;
+      co_await me.say<2>("Hello.", "Goodbye.");
+    }
+  });
+  player.wait(10);
+  auto press = [&] { player.tap(Key::E), player.wait(6); };
+  press();
+  ASSERT_TRUE(exists<obj_Text>());
+  for (int i = 0; i < 20 && exists<obj_Text>(); i++) press();
+  EXPECT_FALSE(exists<obj_Text>());
+  press(), press();
+  EXPECT_EQ(talks, 1);
+  player.wait(Unread::notice);
+  press();
+  EXPECT_EQ(talks, 2);
+}
+
 TEST(Keys, AreEnoughForAJourney)
 {
   Player player;
