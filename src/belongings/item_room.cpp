@@ -203,6 +203,7 @@ struct obj_Item_Cell : Kind<obj_Item_Cell, Button> {
   void onStep() override
   {
     isMarked = item() && item() == shelfHere().chosen; // arrows begin there
+    isSkipped = !item();
     pressedSteps = isPressed() ? pressedSteps + 1 : 0;
     const Item* shown = findItem(item());
     if (pressedSteps == 8 && shown) // a long press gives a first idea

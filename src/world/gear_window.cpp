@@ -88,6 +88,7 @@ void obj_Gear_Window::open(int chosen)
   }
   for (size_t i = 0; i < std::size(cells); i++) {
     bool isThere = i < items.size();
+    cells[i]->isSkipped = !isThere;
     cells[i]->picture = isThere ? SpriteRef(spr_Items) : none;
     cells[i]->pictureFrame = isThere ? items[i] : 0;
     cells[i]->amount = isThere ? save->Mitem[items[i]] : 0;
