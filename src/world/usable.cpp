@@ -63,7 +63,10 @@ void drawPrompt(Painter& painter, const Instance& thing, double x, double y, std
 Instance* obj_Use_Key::choose(Key key) const
 {
   constexpr double eagerness = 0.6;
-  const double loyalty = looksAround ? 24 : 900; // others must be nearer by this; whoever walks past is not meant
+  constexpr Box midst{24, 40, viewWidth - 24, viewHeight - 24};
+  auto loyaltyTo = [&](double x, double y) { // others must be nearer by this; whoever walks past is not meant
+    return looksAround || !midst.contains(x, y) ? 24 : 900;
+  };
   const Scene::View& view = stage->scene().view;
   Instance* best = nullptr;
   double least = 1e9;
@@ -71,8 +74,9 @@ Instance* obj_Use_Key::choose(Key key) const
     const auto* usable = dynamic_cast<const Usable*>(one.get());
     if (!usable || one->isGone() || !one->visible || !isInView(*one) || !usable->hears(key)) continue;
     if (!(usable->isUrgent() ? isUndisturbed() : isKeplarFree()) || usable->prompt().empty()) continue;
-    double gap = std::hypot(one->x - view.x - aimX, one->y - view.y - aimY) * (usable->isEager() ? eagerness : 1);
-    gap -= (one.get() == meant.get()) * loyalty + usable->isUrgent() * 1000;
+    const double x = one->x - view.x, y = one->y - view.y;
+    double gap = std::hypot(x - aimX, y - aimY) * (usable->isEager() ? eagerness : 1) - usable->isUrgent() * 1000;
+    if (one.get() == meant.get()) gap -= loyaltyTo(x, y);
     if (gap < least) least = gap, best = one.get();
   }
   return best;
