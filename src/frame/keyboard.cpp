@@ -18,6 +18,7 @@ void enterText(TextWish wish) { create<obj_Teclado_Virtual>(0, 0).open(std::move
 void obj_Teclado_Virtual::open(TextWish wished)
 {
   wish = std::move(wished);
+  opening.begin();
   int y = field.y + field.height + 8;
   for (std::string_view row : rows) {
     for (int column = 0; column < int(row.size()); column++) {
@@ -78,8 +79,15 @@ void obj_Teclado_Virtual::finish()
   done.onDone(done.text.substr(from, to - from + 1));
 }
 
+void obj_Teclado_Virtual::onStep()
+{
+  Popup::onStep();
+  opening.pass();
+}
+
 void obj_Teclado_Virtual::onKey(Key key)
 {
+  if (key == Key::E && !opening.heeds(0)) return opening.begin();
   bool isLetter = key >= Key::A && key <= Key::Z, isShifted = stage->isHeld(Key::Shift);
   if (key >= Key('\'') && key <= Key::Z) focus.forget(); // whoever types a name ends it by Enter
   if (isLetter) type(char(capitals || isShifted ? char(key) : std::tolower(char(key))));

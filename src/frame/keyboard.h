@@ -12,6 +12,7 @@ void enterText(TextWish wish);
 struct obj_Teclado_Virtual : Kind<obj_Teclado_Virtual, Popup> {
   void open(TextWish);
   void onKey(Key) override;
+  void onStep() override;
   void onDraw(Painter&) const override;
 
 private:
@@ -22,4 +23,5 @@ private:
 
   TextWish wish;
   bool capitals = true;
+  Unread opening; // E may have led here, and writes nothing until it has rested
 };

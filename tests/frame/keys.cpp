@@ -297,6 +297,20 @@ TEST(Keys, ChooseGearAndAreDoneByEnter)
   }
 }
 
+TEST(Keys, ThatReadOnInAHurryWriteNoName)
+{
+  Player player{room_VekkVice};
+  std::string name;
+  guideSays("Hello.");
+  player.wait(10);
+  auto press = [&](Key key) { player.tap(key), player.wait(8); };
+  while (exists<obj_Text>()) press(Key::E);
+  enterText({.title = "Name?", .onDone = [&](const std::string& typed) { name = typed; }});
+  for (int i = 0; i < 8; i++) press(Key::E);
+  for (Key key : {Key::L, Key::E, Key::E, Key::Enter}) press(key);
+  EXPECT_EQ(name, "Lee");
+}
+
 TEST(Keys, EndANameByEnterWhateverArrowsChoseBefore)
 {
   Player player;
