@@ -7,6 +7,7 @@
 #include "data/pictures/encyclopedia.h"
 #include "data/rooms/modes.h"
 #include "frame/list.h"
+#include "frame/transition.h"
 #include "modes/board.h"
 #include "modes/challenge_medal.h"
 #include "modes/gauntlet.h"
@@ -114,7 +115,10 @@ void obj_ChallengeHUD::onCreate()
   drawRow = [this](Image& view, art::Box box, int row, State state) {
     drawCard(view, box, *cards[size_t(row)], state);
   };
-  onUse = [this](int row) { startGauntlet(*cards[size_t(row)]); };
+  onUse = [this](int row) {
+    startGauntlet(*cards[size_t(row)]);
+    if (exists<obj_Transition>()) oldest<obj_Focus>()->focus.forget(); // one Enter too many afterwards would pay again
+  };
   obj_Scroll_Bar& bar = addBar({411, int(y), 7, int(yscale)});
   scrollTo(session->ChalBar_Y);
   bar.notch = bar.most / notchesOfBar;

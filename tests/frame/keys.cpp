@@ -212,6 +212,21 @@ TEST(Keys, ComeBackToTheButtonThatHasLedAway)
   }
 }
 
+TEST(Keys, DoNotPayForTheSameChallengeAgain)
+{
+  Player player;
+  hatchIn(1);
+  save->Money = 1'000'000;
+  stage->enter(room_Select_Challenge);
+  player.wait(40);
+  for (Key key : {Key::Down, Key::Enter}) player.tap(key), player.wait();
+  ASSERT_TRUE(player.waitFor(room_Battle));
+  stage->enter(room_Select_Challenge);
+  const double left = save->Money;
+  for (int i = 0; i < 60; i++) player.tap(Key::Enter), player.wait(3);
+  EXPECT_EQ(save->Money, left) << "by a hand that still closes the result";
+}
+
 TEST(Keys, PassOverEmptyPlacesOfTheShelf)
 {
   constexpr int meat = 1;
