@@ -7,6 +7,7 @@
 #include "data/pictures/encyclopedia.h"
 #include "data/rooms/modes.h"
 #include "frame/list.h"
+#include "frame/popups.h"
 #include "frame/transition.h"
 #include "modes/board.h"
 #include "modes/challenge_medal.h"
@@ -107,6 +108,28 @@ struct obj_ChallengeHUD : Kind<obj_ChallengeHUD, obj_List> {
   void onRoomEnd() override { session->ChalBar_Y = offset(); }
 };
 
+void enter(const Challenge& challenge)
+{
+  startGauntlet(challenge);
+  if (exists<obj_Transition>()) oldest<obj_Focus>()->focus.forget(); // one Enter too many afterwards would pay again
+}
+
+// A tap out of curiosity must not cost a beginner all Bits.
+void enterWithCare(const Challenge& challenge)
+{
+  const Creature& own = save->active();
+  const int highest = std::ranges::max(challenge.foes, {}, &Challenge::Foe::level).level;
+  const bool mayEnter = challenge.admits(own) && save->Money >= challenge.fee;
+  if (!mayEnter || !isFarAbove(highest, own.level)) return enter(challenge);
+  ask({.title = "Far too strong",
+       .words = own.VekkName + " is at level " + std::to_string(own.level) + ", and meets level " +
+                std::to_string(highest) + ".",
+       .note = "The fee is " + grouped(challenge.fee) + " Bits, whoever wins.",
+       .yes = "Fight",
+       .no = "Not yet",
+       .onYes = [&challenge] { enter(challenge); }});
+}
+
 void obj_ChallengeHUD::onCreate()
 {
   rows = int(cards.size()), rowStep = cardStep, gap = cardStep - cardHeight;
@@ -115,10 +138,7 @@ void obj_ChallengeHUD::onCreate()
   drawRow = [this](Image& view, art::Box box, int row, State state) {
     drawCard(view, box, *cards[size_t(row)], state);
   };
-  onUse = [this](int row) {
-    startGauntlet(*cards[size_t(row)]);
-    if (exists<obj_Transition>()) oldest<obj_Focus>()->focus.forget(); // one Enter too many afterwards would pay again
-  };
+  onUse = [this](int row) { enterWithCare(*cards[size_t(row)]); };
   obj_Scroll_Bar& bar = addBar({411, int(y), 7, int(yscale)});
   scrollTo(session->ChalBar_Y);
   bar.notch = bar.most / notchesOfBar;

@@ -107,7 +107,7 @@ void drawBetterTrip(Image& view, art::Box foot, ExpeditionKind kind)
 {
   constexpr int minute = 30 * 60;
   auto minutes = [=](int above) { return std::to_string((durationOf(kind, above) + minute - 1) / minute); };
-  write(view, foot.x, foot.y + 3, "More finds in " + minutes(1) + " minutes, not " + minutes(0));
+  write(view, foot.x, foot.y + 3, "More finds, back in " + minutes(1) + " minutes, not " + minutes(0));
   write(view, foot.x, foot.y + 17, "Fee: " + grouped(feeOf(kind, 1)) + " Bits, not " + grouped(feeOf(kind)), asLabel);
 }
 

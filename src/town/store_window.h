@@ -76,5 +76,6 @@ private:
   Ref<obj_Store_Keeper> keeper;
   std::vector<Ref<Instance>> hidden; // what the room had pinned
   bool CanClose = false; // as soon as the farewell is read
+  int lingers = 0; // steps, since the farewell can be read
   bool hasNews = false; // it moves a story on, and wants to be heard out
 };

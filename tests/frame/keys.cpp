@@ -220,6 +220,11 @@ TEST(Keys, DoNotPayForTheSameChallengeAgain)
   stage->enter(room_Select_Challenge);
   player.wait(40);
   for (Key key : {Key::Down, Key::Enter}) player.tap(key), player.wait();
+  EXPECT_EQ(save->Money, 1'000'000) << "a beginner is asked first";
+  player.tap(Key::Escape);
+  save->active().level = 100;
+  player.wait(30);
+  player.tap(Key::Enter);
   ASSERT_TRUE(player.waitFor(room_Battle));
   stage->enter(room_Select_Challenge);
   const double left = save->Money;

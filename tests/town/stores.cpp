@@ -311,7 +311,8 @@ TEST(Stores, TheKeeperShowsWhenATapGoesOn)
   customer.wait(300);
   EXPECT_FALSE(waitsForTap()) << "that was all";
   customer.tap<obj_Close_Shop>();
-  EXPECT_TRUE(customer.waitUntil(waitsForTap, 300)) << "the window stays open until the farewell is read";
+  EXPECT_TRUE(customer.waitUntil(waitsForTap, 300)) << "the farewell can be read";
+  EXPECT_TRUE(customer.waitUntil([] { return !exists<obj_Store_HUD>(); }, 60)) << "and nobody need tap once more";
 }
 
 TEST(Stores, WhoeverElseSpeaksIsHeardOut)

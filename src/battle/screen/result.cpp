@@ -71,6 +71,7 @@ constexpr size_t cellsAbove = 8;
 constexpr int rowBelow = 31; // its height
 
 constexpr std::string_view doomHint = "No guard stops that blow. Its gauge fills with time: win before it is full.";
+constexpr std::string_view youngHint = "That foe has evolved further. Once yours has, too, it stands a better chance.";
 constexpr std::string_view weakHint = "That foe is far above your level. Grow a little, then try again.";
 
 }
@@ -83,7 +84,9 @@ std::string obj_Win_Lose_HUD::counted(int amount, int from) const
 std::string_view obj_Win_Lose_HUD::hint() const
 {
   if (fight->isDoomed) return doomHint;
-  if (session->battle->opponent.level > levelBefore * 1.5 + 2) return weakHint; // no skill makes up for that
+  const Creature& foe = session->battle->opponent;
+  if (isFarAbove(foe.level, levelBefore)) return weakHint;
+  if (foe.EvoStage <= int(Growth::Mega) && foe.EvoStage > save->active().EvoStage) return youngHint;
   return hints[size_t(save->active().TotalBattles) % std::size(hints)];
 }
 
