@@ -8,7 +8,6 @@
 #include "data/rooms/modes.h"
 #include "frame/list.h"
 #include "frame/popups.h"
-#include "frame/transition.h"
 #include "modes/board.h"
 #include "modes/challenge_medal.h"
 #include "modes/gauntlet.h"
@@ -108,26 +107,20 @@ struct obj_ChallengeHUD : Kind<obj_ChallengeHUD, obj_List> {
   void onRoomEnd() override { session->ChalBar_Y = offset(); }
 };
 
-void enter(const Challenge& challenge)
-{
-  startGauntlet(challenge);
-  if (exists<obj_Transition>()) oldest<obj_Focus>()->focus.forget(); // one Enter too many afterwards would pay again
-}
-
 // A tap out of curiosity must not cost a beginner all Bits.
 void enterWithCare(const Challenge& challenge)
 {
   const Creature& own = save->active();
   const int highest = std::ranges::max(challenge.foes, {}, &Challenge::Foe::level).level;
   const bool mayEnter = challenge.admits(own) && save->Money >= challenge.fee;
-  if (!mayEnter || !isFarAbove(highest, own.level)) return enter(challenge);
+  if (!mayEnter || !isFarAbove(highest, own.level)) return void(startGauntlet(challenge));
   ask({.title = "Far too strong",
        .words = own.VekkName + " is at level " + std::to_string(own.level) + ", and meets level " +
                 std::to_string(highest) + ".",
        .note = "The fee is " + grouped(challenge.fee) + " Bits, whoever wins.",
        .yes = "Fight",
        .no = "Not yet",
-       .onYes = [&challenge] { enter(challenge); }});
+       .onYes = [&challenge] { startGauntlet(challenge); }});
 }
 
 void obj_ChallengeHUD::onCreate()

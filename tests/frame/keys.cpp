@@ -212,7 +212,7 @@ TEST(Keys, ComeBackToTheButtonThatHasLedAway)
   }
 }
 
-TEST(Keys, DoNotPayForTheSameChallengeAgain)
+TEST(Keys, DoNotPayForAChallengeFarAboveABeginner)
 {
   Player player;
   hatchIn(1);
@@ -220,16 +220,35 @@ TEST(Keys, DoNotPayForTheSameChallengeAgain)
   stage->enter(room_Select_Challenge);
   player.wait(40);
   for (Key key : {Key::Down, Key::Enter}) player.tap(key), player.wait();
-  EXPECT_EQ(save->Money, 1'000'000) << "a beginner is asked first";
-  player.tap(Key::Escape);
-  save->active().level = 100;
-  player.wait(30);
-  player.tap(Key::Enter);
-  ASSERT_TRUE(player.waitFor(room_Battle));
-  stage->enter(room_Select_Challenge);
-  const double left = save->Money;
-  for (int i = 0; i < 60; i++) player.tap(Key::Enter), player.wait(3);
-  EXPECT_EQ(save->Money, left) << "by a hand that still closes the result";
+  EXPECT_TRUE(Popup::top());
+  EXPECT_EQ(save->Money, 1'000'000);
+}
+
+TEST(Keys, BeginNothingAnewWhileAHandStillClosesTheResult)
+{
+  struct Case {
+    const Room *menu, *activity;
+    std::vector<Key> way;
+  };
+  for (const auto& [menu, activity, way] :
+       {Case{&room_Select_Challenge, &room_Battle, {Key::Down}},
+        Case{&room_SelectTraining, &room_Training, {Key::Right, Key::Down, Key::Down}}}) { // open to babies
+    Player player;
+    hatchIn(1);
+    save->Money = 1'000'000, save->active().level = 10;
+    stage->enter(*menu);
+    player.wait(40);
+    for (Key key : way) player.tap(key), player.wait();
+    player.tap(Key::Enter);
+    ASSERT_TRUE(player.waitFor(*activity));
+    stage->enter(*menu);
+    player.wait();
+    for (int i = 0; i < 60; i++) player.tap(Key::Enter), player.wait(3);
+    EXPECT_EQ(&stage->room(), menu);
+    player.wait(Unread::notice);
+    player.tap(Key::Enter);
+    EXPECT_TRUE(player.waitFor(*activity));
+  }
 }
 
 TEST(Keys, PassOverEmptyPlacesOfTheShelf)
