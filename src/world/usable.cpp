@@ -65,7 +65,7 @@ Instance* obj_Use_Key::choose(Key key) const
   constexpr double eagerness = 0.6;
   constexpr Box midst{24, 40, viewWidth - 24, viewHeight - 24};
   auto loyaltyTo = [&](double x, double y) { // others must be nearer by this; whoever walks past is not meant
-    return looksAround || !midst.contains(x, y) ? 24 : 900;
+    return looksAround || !land.isOver() || !midst.contains(x, y) ? 8 : 900;
   };
   const Scene::View& view = stage->scene().view;
   Instance* best = nullptr;
@@ -120,7 +120,7 @@ void obj_Use_Key::onStep()
     const int way = stage->isHeld(more) - stage->isHeld(less);
     looksAround |= way != 0;
     const bool isAtEdge = aim < shown / 2 ? corner <= 0 : corner >= length - shown;
-    if (corner != from || (moved > 0 && !isAtEdge)) aim += (shown / 2 - aim) / 4;
+    if (corner != from || (way == 0 && moved > 0 && !isAtEdge)) aim += (shown / 2 - aim) / 4;
     else if (isKeplarFree()) aim = std::clamp(aim + way * keySpeed, 0., shown);
   };
   lean(aimX, before.x, now.x, scene.width, viewWidth, Key::Left, Key::Right);

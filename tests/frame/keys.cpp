@@ -412,6 +412,40 @@ TEST(Keys, StayWithWhomTheyMeanAndHeedWhoeverHasNews)
   }
 }
 
+TEST(Keys, LeadOnFromTheEdgeWhileTheViewStillGlides)
+{
+  Player player{room_Village_Origins};
+  player.wait(40);
+  player.press(Key::Left);
+  ASSERT_TRUE(player.waitUntil([] { return stage->scene().view.x <= 0; }));
+  player.release(Key::Left);
+  player.tap(Key::Up);
+  const double aim = oldest<obj_Use_Key>()->aimX;
+  player.press(Key::Left);
+  player.wait(10);
+  EXPECT_LT(oldest<obj_Use_Key>()->aimX, aim - 80);
+}
+
+TEST(Keys, WaitForWhoeverTakesAMomentAfterATalk)
+{
+  Player player{room_Village_Origins};
+  player.wait(40);
+  player.tap(Key::Shift); // no longer by mouse
+  for (const auto& one : stage->scene().everyone())
+    if (dynamic_cast<Usable*>(one.get())) one->remove();
+  const Scene::View& view = stage->scene().view;
+  auto& near = create<obj_Wild_Item>(view.x + viewWidth / 2., view.y + viewHeight / 2.);
+  near.ID = create<obj_Wild_Item>(near.x + 150, near.y).ID = 1;
+  session->Chat = true;
+  near.visible = false;
+  player.wait(10);
+  session->Chat = false;
+  player.wait(5);
+  near.visible = true;
+  player.wait(2);
+  EXPECT_TRUE(isMeantByKeys(near));
+}
+
 TEST(Keys, ReadOnWithTheOneThatBeganTheTalkButDoNotBeginItAnew)
 {
   Player player{room_Village_Origins};
