@@ -231,7 +231,7 @@ TEST(Keys, BeginNothingAnewWhileAHandStillClosesTheResult)
     std::vector<Key> way;
   };
   for (const auto& [menu, activity, way] :
-       {Case{&room_Select_Challenge, &room_Battle, {Key::Down}},
+       {Case{&room_Select_Challenge, &room_Battle, {Key::Down}}, Case{&room_Infinity_Mode, &room_Battle, {}},
         Case{&room_SelectTraining, &room_Training, {Key::Right, Key::Down, Key::Down}}}) { // open to babies
     Player player;
     hatchIn(1);
