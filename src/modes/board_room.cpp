@@ -110,6 +110,7 @@ struct obj_ChallengeHUD : Kind<obj_ChallengeHUD, obj_List> {
 // A tap out of curiosity must not cost a beginner all Bits.
 void enterWithCare(const Challenge& challenge)
 {
+  if (!isFitToEnter()) return;
   const Creature& own = save->active();
   const int highest = std::ranges::max(challenge.foes, {}, &Challenge::Foe::level).level;
   const bool mayEnter = challenge.admits(own) && save->Money >= challenge.fee;
