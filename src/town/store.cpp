@@ -284,8 +284,9 @@ void obj_Store_HUD::onStep()
 {
   Popup::onStep();
   confirms->isMarked = chosen() && stage->hasKeyboard();
-  const auto* text = oldest<obj_Text>();
-  if (CanClose && !hasNews && text && text->isWhole() && ++lingers > 40) hurryOff(); // an ordinary goodbye ends by itself
+  auto* text = oldest<obj_Text>();
+  const bool isKeepers = text && !text->visible;
+  if (CanClose && !hasNews && isKeepers && text->hasStood(keeper->lasts())) text->readOn(); // a goodbye ends by itself
   if (CanClose && !exists<obj_Text>()) shut();
 }
 

@@ -61,8 +61,10 @@ void obj_Store_Keeper::goOn()
   if (waiting.empty()) return;
   show(std::move(waiting.front()));
   waiting.erase(waiting.begin());
-  goesOn = remarkLasts + int(last.words.size());
+  goesOn = lasts();
 }
+
+int obj_Store_Keeper::lasts() const { return remarkLasts + int(last.words.size()); }
 
 void obj_Store_Keeper::show(Remark said)
 {

@@ -15,6 +15,7 @@ struct obj_Store_Keeper : Kind<obj_Store_Keeper> {
   void holdNobodyUp(); // the rest of the talk becomes remarks
   void act(std::string_view pose); // for a moment
   bool waitsForTap() const; // to say more, or to let the Keplar go
+  int lasts() const; // steps, to read the last words
 
   void onDraw(Painter&) const override;
 
@@ -76,6 +77,5 @@ private:
   Ref<obj_Store_Keeper> keeper;
   std::vector<Ref<Instance>> hidden; // what the room had pinned
   bool CanClose = false; // as soon as the farewell is read
-  int lingers = 0; // steps, since the farewell can be read
   bool hasNews = false; // it moves a story on, and wants to be heard out
 };

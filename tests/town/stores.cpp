@@ -18,6 +18,7 @@
 #include "world/wild_finds.h"
 
 #include <gtest/gtest.h>
+#include <map>
 #include <numeric>
 #include <set>
 
@@ -312,7 +313,21 @@ TEST(Stores, TheKeeperShowsWhenATapGoesOn)
   EXPECT_FALSE(waitsForTap()) << "that was all";
   customer.tap<obj_Close_Shop>();
   EXPECT_TRUE(customer.waitUntil(waitsForTap, 300)) << "the farewell can be read";
-  EXPECT_TRUE(customer.waitUntil([] { return !exists<obj_Store_HUD>(); }, 60)) << "and nobody need tap once more";
+  EXPECT_TRUE(customer.waitUntil([] { return !exists<obj_Store_HUD>(); }, 100)) << "and nobody need tap once more";
+}
+
+TEST(Stores, AGoodbyeThatEndsByItselfIsHeardWhole)
+{
+  Customer customer;
+  openStore(stores::tools); // two lines, of which the second tells the way
+  customer.wait(40);
+  customer.tap<obj_Close_Shop>();
+  std::map<std::string, int> heard; // steps for each line
+  for (int i = 0; i < 600 && isStoreOpen(); i++, customer.wait(1))
+    if (const auto* text = oldest<obj_Text>()) heard[text->line.message]++;
+  EXPECT_FALSE(isStoreOpen());
+  EXPECT_EQ(heard.size(), 2u);
+  for (const auto& [words, steps] : heard) EXPECT_GT(steps, int(words.size())) << words;
 }
 
 TEST(Stores, WhoeverElseSpeaksIsHeardOut)
