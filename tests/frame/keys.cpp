@@ -380,13 +380,19 @@ TEST(Keys, PressedForRingsThatHaveGoneMeanNobodyElse)
   EXPECT_FALSE(other);
 }
 
+struct LonelyPlayer : Player { // on a land where nobody and nothing waits
+  LonelyPlayer() : Player(room_Village_Origins)
+  {
+    wait(40);
+    tap(Key::Shift); // no longer by mouse
+    for (const auto& one : stage->scene().everyone())
+      if (dynamic_cast<Usable*>(one.get())) one->remove();
+  }
+};
+
 TEST(Keys, StayWithWhomTheyMeanAndHeedWhoeverHasNews)
 {
-  Player player{room_Village_Origins};
-  player.wait(40);
-  player.tap(Key::Shift); // no longer by mouse
-  for (const auto& one : stage->scene().everyone())
-    if (dynamic_cast<Usable*>(one.get())) one->remove();
+  LonelyPlayer player;
   auto bring = [&](double across) {
     const Scene::View& view = stage->scene().view;
     Ref<obj_Wild_Item> find = create<obj_Wild_Item>(view.x + viewWidth / 2. + across, view.y + viewHeight / 2.);
@@ -428,11 +434,7 @@ TEST(Keys, LeadOnFromTheEdgeWhileTheViewStillGlides)
 
 TEST(Keys, WaitForWhoeverTakesAMomentAfterATalk)
 {
-  Player player{room_Village_Origins};
-  player.wait(40);
-  player.tap(Key::Shift); // no longer by mouse
-  for (const auto& one : stage->scene().everyone())
-    if (dynamic_cast<Usable*>(one.get())) one->remove();
+  LonelyPlayer player;
   const Scene::View& view = stage->scene().view;
   auto& near = create<obj_Wild_Item>(view.x + viewWidth / 2., view.y + viewHeight / 2.);
   near.ID = create<obj_Wild_Item>(near.x + 150, near.y).ID = 1;
