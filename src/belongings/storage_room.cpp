@@ -410,10 +410,11 @@ struct obj_Rename_Button : Kind<obj_Rename_Button, ForChosen> {
   }
   void onTap() override
   {
-    int slot = storage().VekkSelecionado;
-    enterText({.title = "New name", .text = save->slot[slot].VekkName, .onDone = [slot](std::string name) {
-                 save->slot[slot].VekkName = std::move(name);
-               }});
+    Creature& renamed = storage().chosen();
+    enterText({.title = "New name",
+               .text = renamed.VekkName,
+               .ifBlank = renamed.OGName,
+               .onDone = [&renamed](std::string name) { renamed.VekkName = std::move(name); }});
   }
 };
 

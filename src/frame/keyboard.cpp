@@ -9,8 +9,15 @@ namespace {
 constexpr std::string_view rows[] = {"1234567890", "QWERTYUIOP", "ASDFGHJKL'", "ZXCVBNM-.!"};
 constexpr art::Box window{127, 46, 284, 202}, field{139, 72, 260, 24};
 constexpr int keyStep = 26;
+constexpr art::TitleStyle faint{rgb(0x7c88a8), rgb(0x5c6888)};
 
 bool beginsWord(std::string_view typed) { return typed.empty() || typed.back() == ' '; }
+
+std::string trimmed(const std::string& typed)
+{
+  size_t from = typed.find_first_not_of(' ');
+  return from == typed.npos ? "" : typed.substr(from, typed.find_last_not_of(' ') - from + 1);
+}
 }
 
 void enterText(TextWish wish) { create<obj_Teclado_Virtual>(0, 0).open(std::move(wish)); }
@@ -44,7 +51,7 @@ void obj_Teclado_Virtual::open(TextWish wished)
   command(132, 52, "Rub out", art::Blue, [this] { rubOut(); });
   obj_Text_Button& done = *command(188, 70, "Done", art::Green, [this] { finish(); });
   done.isMarked = true;
-  done.refuses = [this] { return wish.text.find_first_not_of(' ') == wish.text.npos ? "Type something first." : ""; };
+  done.refuses = [this] { return trimmed(wish.text + wish.ifBlank).empty() ? "Type something first." : ""; };
   relabel();
 }
 
@@ -73,10 +80,10 @@ void obj_Teclado_Virtual::relabel()
 
 void obj_Teclado_Virtual::finish()
 {
-  size_t from = wish.text.find_first_not_of(' '), to = wish.text.find_last_not_of(' ');
   TextWish done = std::move(wish);
   close();
-  done.onDone(done.text.substr(from, to - from + 1));
+  std::string typed = trimmed(done.text);
+  done.onDone(typed.empty() ? done.ifBlank : typed);
 }
 
 void obj_Teclado_Virtual::onStep()
@@ -105,6 +112,7 @@ void obj_Teclado_Virtual::onDraw(Painter& painter) const
   art::Box line = field;
   line.y += rise();
   art::drawPlate(view, line, art::trough);
+  if (wish.text.empty()) art::writeTitle(view, line.x + 8, line.y + 7, wish.ifBlank, faint);
   art::writeTitle(view, line.x + 8, line.y + 7, wish.text, art::goldTitle);
   if (wish.text.size() < wish.most && age / 15 % 2 == 0)
     view.fill(line.x + 9 + titleFont.width(wish.text), line.y + 6, 2, 12, art::paleGold);

@@ -5,6 +5,7 @@
 struct TextWish {
   std::string title, text = ""; // the text to begin with
   size_t most = 12;
+  std::string ifBlank = "";                // what an empty field means; if nothing, something has to be typed
   std::function<void(std::string)> onDone; // without spaces at the ends, never empty
 };
 void enterText(TextWish wish);

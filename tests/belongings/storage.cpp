@@ -108,6 +108,16 @@ TEST_F(Storage, MakesTheChosenOneActive)
   EXPECT_EQ(save->VekkInBattle, 13);
 }
 
+TEST_F(Storage, ABlankNameBringsBackThatOfTheSpecies)
+{
+  save->slot[13].VekkName = "Al", save->slot[13].OGName = "Pedro";
+  tap(13);
+  player.tap(490, 272); // Rename
+  player.wait(30);
+  for (Key key : {Key::Backspace, Key::Backspace, Key::Enter}) player.tap(key), player.wait();
+  EXPECT_EQ(save->slot[13].VekkName, "Pedro");
+}
+
 TEST_F(Storage, ConvertsOnlyWhoMayGoAndAfterAQuestion)
 {
   save->slot[13].IsFavorite = true;

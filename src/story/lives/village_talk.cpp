@@ -24,7 +24,7 @@ const Talker kiosmezgix{
     .smallTalk = {{"Kiosmezgix. K, I, O... never mind. By the time they've called me to supper, it's breakfast.",
                    "Your creatures needn't suffer so. Choose one in your storage and tap Rename.",
                    "If the new name doesn't suit, do it again. As often as you like!",
-                   "And if nothing fits, type the name of its species again. That one was made to measure.",
+                   "And if nothing fits, leave it blank. It gets its species' name back, and that was made to measure.",
                    "I'd be Bo. I've thought about it a great deal."}}};
 
 // Mioltel thinks of the next meal.
