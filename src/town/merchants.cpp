@@ -165,12 +165,6 @@ void obj_Vendedor::moveOn()
   remove();
 }
 
-// He is no larger than those who pass behind him, and hunters mean them.
-void obj_Vendedor::onPressAnywhere(Pointer finger)
-{
-  if (!creatureAt(finger.x, finger.y)) Kind::onPressAnywhere(finger);
-}
-
 void obj_Vendedor::onStep()
 {
   const obj_Clearing* taken = clearingAt(x, y);

@@ -11,6 +11,7 @@
 #include "state/session.h"
 #include "story/cast.h"
 #include "town/merchants.h"
+#include "town/store.h"
 #include "world/clearing.h"
 #include "world/dungeon/door.h"
 #include "world/land.h"
@@ -318,7 +319,7 @@ TEST(Wild, ATapMeansOneThing)
   EXPECT_TRUE(session->dungeon) << "the words below a door count, too";
 }
 
-TEST(Wild, WhoeverStandsBehindAMerchantCanBeTapped)
+TEST(Wild, OfAMerchantAndACreatureBehindHimTheOneSeenUnderTheFingerIsMeant)
 {
   Map map;
   obj_Vekk_HUNT& creature = map.bring(28);
@@ -327,18 +328,24 @@ TEST(Wild, WhoeverStandsBehindAMerchantCanBeTapped)
   map.wait();
   map.tap(creature), map.wait(2);
   EXPECT_TRUE(creature.selected && !Popup::top());
-  creature.letGo();
-  creature.x = merchant.x, creature.y = merchant.y - 10, map.wait();
-  map.tap(creature), map.wait(2);
-  EXPECT_TRUE(creature.selected && !Popup::top()) << "right behind him";
   Ref find = create<obj_Wild_Item>(merchant.x + 20, merchant.y + 4);
   find->ID = 14;
   map.tap(*find), map.wait(2);
   EXPECT_TRUE(!find && !Popup::top()) << "what lies on his rug";
-  creature.remove();
+  creature.letGo();
+  creature.x = merchant.x, creature.y = merchant.y - 10, map.wait();
   const Scene::View& view = stage->scene().view;
-  map.tap(merchant.x - view.x, merchant.y - 72 - view.y), map.wait(2);
-  EXPECT_TRUE(Popup::top()) << "the coin over his head";
+  map.tap(merchant.x - view.x, merchant.y - 12 - view.y), map.wait(2);
+  EXPECT_TRUE(!creature.selected && isStoreOpen()) << "right behind him";
+}
+
+TEST(Wild, TheCoinOverAMerchantsHeadCounts)
+{
+  Map map;
+  const Scene::View& view = stage->scene().view;
+  create<obj_Vendedor>(view.x + 269, view.y + 200).settle(1);
+  map.tap(269, 128), map.wait(2);
+  EXPECT_TRUE(isStoreOpen());
 }
 
 TEST(Wild, WhoeverStandsBeforeTheRestlessCubesIsMeant)
