@@ -270,7 +270,7 @@ void obj_Store_HUD::onKey(Key key)
 {
   auto* text = oldest<obj_Text>();
   if (CanClose && text && key == Key::Escape) return hurryOff();
-  if (!closes->canBeTapped()) return;
+  if (CanClose || !closes->canBeTapped()) return;
   if (text && (key == Key::Enter || key == Key::Space)) return text->readOn();
   keeper->holdNobodyUp();
   if (key == Key::Up || key == Key::Down) shelf->steer(key);
@@ -286,8 +286,11 @@ void obj_Store_HUD::onStep()
   confirms->isMarked = chosen() && stage->hasKeyboard();
   auto* text = oldest<obj_Text>();
   const bool isKeepers = text && !text->visible;
-  if (CanClose && !hasNews && isKeepers && text->hasStood(keeper->lasts())) text->readOn(); // a goodbye ends by itself
-  if (CanClose && !exists<obj_Text>()) shut();
+  // A goodbye ends by itself. The finger that comes down for it just then must not reach whoever stands behind.
+  if (CanClose && !hasNews && isKeepers && text->hasStood(keeper->lasts())) text->readOn(), leaves = Unread::glance;
+  if (!CanClose || exists<obj_Text>()) return;
+  if (leaves.runs()) keeper->remark({});
+  else shut();
 }
 
 void obj_Store_HUD::onStepEnd()

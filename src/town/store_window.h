@@ -78,4 +78,5 @@ private:
   std::vector<Ref<Instance>> hidden; // what the room had pinned
   bool CanClose = false; // as soon as the farewell is read
   bool hasNews = false; // it moves a story on, and wants to be heard out
+  Timer leaves{this}; // once the last word is read
 };

@@ -323,9 +323,12 @@ TEST(Stores, AGoodbyeThatEndsByItselfIsHeardWhole)
   customer.wait(40);
   customer.tap<obj_Close_Shop>();
   std::map<std::string, int> heard; // steps for each line
+  int silent = 0;
   for (int i = 0; i < 600 && isStoreOpen(); i++, customer.wait(1))
     if (const auto* text = oldest<obj_Text>()) heard[text->line.message]++;
+    else silent++;
   EXPECT_FALSE(isStoreOpen());
+  EXPECT_GE(silent, Unread::glance - 1) << "or a late tap would reach whoever stands behind the window";
   EXPECT_EQ(heard.size(), 2u);
   for (const auto& [words, steps] : heard) EXPECT_GT(steps, int(words.size())) << words;
 }
