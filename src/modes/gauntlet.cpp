@@ -75,7 +75,9 @@ void obj_Win_Lose_CHALLENGE::drawOutcome(Painter& painter) const
   if (session->Win) return drawReward(painter);
   write(view, column, window.y + 88,
         fitted("Stopped by " + battle::nameInFight(session->battle->opponent) + ".", columnWidth));
-  writeParagraph(view, column, window.y + 102, columnWidth, hint(), asLabel, 11);
+  Creature evolved = save->active();
+  evolved.EvoStage++;
+  writeParagraph(view, column, window.y + 102, columnWidth, hint(challenge.admits(evolved)), asLabel, 11);
 }
 
 // Those beaten are ticked off; those not reached stay shapes.

@@ -81,12 +81,13 @@ std::string obj_Win_Lose_HUD::counted(int amount, int from) const
   return "+ " + grouped(std::lround(amount * std::clamp((age - from) / 20., 0., 1.)));
 }
 
-std::string_view obj_Win_Lose_HUD::hint() const
+std::string_view obj_Win_Lose_HUD::hint(bool mayEvolve) const
 {
   if (fight->isDoomed) return doomHint;
   const Creature& foe = session->battle->opponent;
   if (isFarAbove(foe.level, levelBefore)) return weakHint;
-  if (foe.EvoStage <= int(Growth::Mega) && foe.EvoStage > save->active().EvoStage) return youngHint;
+  const bool isYoung = foe.EvoStage <= int(Growth::Mega) && foe.EvoStage > save->active().EvoStage;
+  if (isYoung && mayEvolve) return youngHint;
   return hints[size_t(save->active().TotalBattles) % std::size(hints)];
 }
 

@@ -154,7 +154,7 @@ protected:
   virtual void pay(); // and notes it in the members below
   virtual void drawOutcome(Painter&) const; // between the experience and the button
   std::string counted(int amount, int from) const; // counts up in 20 steps, from that one on
-  std::string_view hint() const; // after a defeat
+  std::string_view hint(bool mayEvolve = true) const; // after a defeat
 
   Gain gain;
   std::vector<Found> more; // finds that have no place in the window: in a row below
