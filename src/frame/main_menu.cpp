@@ -41,7 +41,6 @@ struct obj_Save_Slot : Kind<obj_Save_Slot, Button> {
   {
     if (!isMarked) onTap();
   }
-  bool steer(Key key) override { return key == Key::Right && slot == saveSlots - 1; } // not aslant, on to "Delete"
   void onDraw(Painter&) const override;
 
 private:

@@ -291,6 +291,35 @@ TEST(Keys, KeepToARowOfButtons)
   }
 }
 
+TEST(Keys, StayWhereTheyAreWithOneArrowTooMany)
+{
+  struct Edge {
+    const Room& room;
+    double x, y; // on a button
+    Key key;
+  };
+  for (auto [room, x, y, key] :
+       {Edge{room_MainRoom, 30, 270, Key::Down}, // "Praise", and not a fruit in the shelf beside it
+        {room_MainRoom, 30, 270, Key::Left},
+        {room_SelectVekk, 66, 240, Key::Left}, // the first creature of the last row
+        {room_options, 300, 130, Key::Right},
+        {room_Loja, 25, 230, Key::Left},
+        {room_Loja, 25, 230, Key::Down}}) {
+    Player player;
+    hatchIn(1);
+    stage->enter(room);
+    player.wait(30);
+    Button* edge = topmostAt<Button>(x, y);
+    ASSERT_TRUE(edge) << room.name;
+    oldest<obj_Focus>()->focus.turnTo(*edge);
+    player.tap(key);
+    EXPECT_TRUE(edge->isFocused) << room.name << " " << int(key);
+    if (room.name == "room_MainRoom") continue;
+    for (int i = 0; i < 12; i++) player.tap(Key::Up);
+    EXPECT_TRUE(topmostAt<Button>(20, 20)->isFocused) << "the way back from " << room.name;
+  }
+}
+
 TEST(Keys, PassOverNoNearerPlace)
 {
   Player player;
