@@ -65,7 +65,11 @@ void clapBelow() { clap(viewWidth / 2 + randomReal(-16, 16), viewHeight - 40, tr
 // Whoever comes back to the empty summit may look for a while before the run is over.
 struct obj_Quiet_Summit : Kind<obj_Quiet_Summit> {
   obj_Quiet_Summit() { clears = 120; }
-  void clear() { clearFloor(); }
+  void clear()
+  {
+    if (isKeplarFree()) clearFloor();
+    else clears = 30; // not above a question about leaving
+  }
   Timer clears{this, &obj_Quiet_Summit::clear};
 };
 
