@@ -90,6 +90,7 @@ void obj_Teclado_Virtual::onStep()
 {
   Popup::onStep();
   opening.pass();
+  if (stage->repeats(Key::Backspace)) rubOut();
 }
 
 void obj_Teclado_Virtual::onKey(Key key)

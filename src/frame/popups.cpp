@@ -153,6 +153,7 @@ void Popup::onPressAnywhere(Pointer)
 void Popup::onStep()
 {
   age++;
+  focus.pass();
   for (Part& part : parts)
     if (part.button) part.button->y = part.y + rise();
 }

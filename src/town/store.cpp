@@ -283,6 +283,8 @@ void obj_Store_HUD::onKey(Key key)
 void obj_Store_HUD::onStep()
 {
   Popup::onStep();
+  for (Key key : {Key::Up, Key::Down})
+    if (stage->repeats(key) && closes->canBeTapped()) shelf->steer(key);
   confirms->isMarked = chosen() && stage->hasKeyboard();
   auto* text = oldest<obj_Text>();
   const bool isKeepers = text && !text->visible;

@@ -320,6 +320,33 @@ TEST(Keys, StayWhereTheyAreWithOneArrowTooMany)
   }
 }
 
+TEST(Keys, LeadOnWhileTheyAreHeldButNotToSomethingElse)
+{
+  Player player;
+  hatchIn(1);
+  stage->enter(room_SelectVekk);
+  player.wait(30);
+  auto at = [](double x, double y) { return topmostAt<Button>(x, y); };
+  oldest<obj_Focus>()->focus.turnTo(*at(94, 136)); // the second place
+  player.press(Key::Right);
+  player.wait(90);
+  EXPECT_TRUE(at(272, 136)->isFocused);
+  player.release(Key::Right);
+  player.press(Key::Up);
+  player.wait(90);
+  EXPECT_FALSE(at(20, 20)->isFocused) << "the way back";
+  player.release(Key::Up);
+
+  std::string name;
+  enterText({.title = "Name?", .text = "Pip", .onDone = [&](const std::string& typed) { name = typed; }});
+  player.wait(40);
+  player.press(Key::Backspace);
+  player.wait(40);
+  player.release(Key::Backspace);
+  for (Key key : {Key::B, Key::O, Key::Enter}) player.tap(key), player.wait();
+  EXPECT_EQ(name, "Bo");
+}
+
 TEST(Keys, PassOverNoNearerPlace)
 {
   Player player;
