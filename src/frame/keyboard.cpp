@@ -95,7 +95,7 @@ void obj_Teclado_Virtual::onStep()
 
 void obj_Teclado_Virtual::onKey(Key key)
 {
-  if (key == Key::E && !opening.heeds(0)) return opening.begin();
+  if (key == Key::E && !opening.heeds(0)) return opening.putOff();
   bool isLetter = key >= Key::A && key <= Key::Z, isShifted = stage->isHeld(Key::Shift);
   if (key >= Key('\'') && key <= Key::Z) focus.forget(); // whoever types a name ends it by Enter
   if (isLetter) type(char(capitals || isShifted ? char(key) : std::tolower(char(key))));

@@ -3,9 +3,11 @@
 #pragma once
 #include "stage/stage.h"
 
+#include <algorithm>
+
 class Unread {
 public:
-  static constexpr int glance = 8, notice = 24, rest = 60; // steps
+  static constexpr int glance = 8, pause = 15, notice = 24, rest = 60; // steps
 
   void begin() { left = notice, before = stage->lastPress(); }
   void pass() // a step
@@ -15,6 +17,7 @@ public:
     if (left > 0) left--;
   }
   void end() { left = 0; }
+  void putOff() { left = std::max(left, pause), before = stage->lastPress(); } // a hand that hurries on pauses first
   bool isOver() const { return left == 0; }
   bool heeds(int least) const // the press that is heard now; for a hand that has moved there, it waits so many steps
   {

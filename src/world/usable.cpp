@@ -77,6 +77,7 @@ Instance* obj_Use_Key::choose(Key key) const
     const double x = one->x - view.x, y = one->y - view.y;
     double gap = std::hypot(x - aimX, y - aimY) * (usable->isEager() ? eagerness : 1) - usable->isUrgent() * 1000;
     if (one.get() == meant.get()) gap -= loyaltyTo(x, y);
+    if (one.get() == used.get() && !land.isOver()) gap -= 60;
     if (gap < least) least = gap, best = one.get();
   }
   return best;
@@ -95,10 +96,13 @@ void obj_Use_Key::onKey(Key key)
   notePress();
   bool readsOn = key == Key::Space || key == Key::Enter || key == Key::Escape;
   if (!readsOn && isKeplarFree() && choose(Key::E)) device->turnsByKeys = true;
-  auto* usable = dynamic_cast<Usable*>(choose(key));
+  Instance* chosen = choose(key);
+  auto* usable = dynamic_cast<Usable*>(chosen);
   if (!usable) return;
   const bool isLate = misses.runs() && usable->prompt() != offered;
-  if (!usable->isUrgent() && (isLate || !land.isOver())) return;
+  if (!usable->isUrgent() && !land.isOver()) return land.putOff(); // reading on by E begins no talk anew
+  if (!usable->isUrgent() && isLate) return;
+  used = *chosen;
   usable->use();
   if (meant.isLost()) meant = {}; // taken, not missed
 }

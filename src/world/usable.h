@@ -41,6 +41,7 @@ struct obj_Use_Key : Kind<obj_Use_Key> {
 private:
   Instance* choose(Key) const;
   void notePress();
+  Ref<Instance> used; // by E: whoever leaves a shop means it rather than the one next door
   Scene::View seen;
   bool looksAround = false;
   Unread land;

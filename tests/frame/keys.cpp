@@ -506,12 +506,9 @@ TEST(Keys, WaitForWhoeverTakesAMomentAfterATalk)
 
 TEST(Keys, ReadOnWithTheOneThatBeganTheTalkButDoNotBeginItAnew)
 {
-  Player player{room_Village_Origins};
-  player.wait(40);
-  for (const auto& one : stage->scene().everyone())
-    if (dynamic_cast<Usable*>(one.get())) one->remove();
+  LonelyPlayer player;
   const Scene::View& view = stage->scene().view;
-  auto& talker = story::createActor(story::Role::Resident, 1, view.x + viewWidth / 2., view.y + viewHeight / 2.);
+  auto& talker = story::createActor(story::Role::Resident, 1, view.x + viewWidth / 2. + 50, view.y + viewHeight / 2.);
   static int talks;
   talks = 0;
   talker.live([](story::Actor& body) -> story::Life {
@@ -522,14 +519,16 @@ TEST(Keys, ReadOnWithTheOneThatBeganTheTalkButDoNotBeginItAnew)
     }
   });
   player.wait(10);
+  create<obj_Wild_Item>(talker.x - 90, talker.y).ID = 1; // nearer to the middle, but who is meant stays so
   auto press = [&] { player.tap(Key::E), player.wait(6); };
   press();
   ASSERT_TRUE(exists<obj_Text>());
   for (int i = 0; i < 20 && exists<obj_Text>(); i++) press();
   EXPECT_FALSE(exists<obj_Text>());
-  press(), press();
+  for (int i = 0; i < 12; i++) press();
   EXPECT_EQ(talks, 1);
-  player.wait(Unread::notice);
+  EXPECT_TRUE(isMeantByKeys(talker));
+  player.wait(Unread::pause);
   press();
   EXPECT_EQ(talks, 2);
 }
