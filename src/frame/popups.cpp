@@ -139,7 +139,7 @@ void Popup::onKey(Key key)
     if (button.window.instance() == this) own.push_back(&button);
   const bool hasOneWayOn = own.size() == 1 && own[0]->isMarked;
   if (hasOneWayOn) own[0]->cancels = true;
-  if (hasOneWayOn && key == Key::Space) key = Key::Enter;
+  if (hasOneWayOn && (key == Key::Space || key == Key::E)) key = Key::Enter;
   const bool hurries = key == Key::Enter || key == Key::Space || key == Key::Escape || key == Key::E;
   if (!focus.hear(key) && hurries) onHurry();
 }

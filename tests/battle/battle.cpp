@@ -314,7 +314,7 @@ TEST(Battle, EveryEndPaysAndLeadsBack)
     saveOnLeaving(); // whoever closes the window now keeps what was won
     EXPECT_EQ(slotCard(session->gameSaveSlot).money, save->Money);
     duel.read();
-    if (ending == 1) duel.Player::tap(Key::Space);
+    if (ending > 0) duel.Player::tap(ending == 1 ? Key::Space : Key::E);
     else duel.Player::tap<obj_Text_Button>();
     EXPECT_TRUE(duel.waitFor(room_VekkVice));
   }
