@@ -32,6 +32,7 @@ using namespace art;
 
 constexpr int ground = 200, middle = 269;
 constexpr double soon = 1; // years before the end, somewhat more than an hour of play
+constexpr int afterWarning = 5 * 60 * 30; // steps that are left at home
 
 const Egg& eggOf(const Creature& c)
 {
@@ -191,22 +192,21 @@ void obj_Farewell_Watch::onStep()
 {
   const Creature& c = save->active();
   bool isBusy = exists<obj_Text>() || exists<obj_Transition>() || exists<Popup>();
-  if (isBusy || !c.isCreature()) return;
-  if (isAtItsEnd(c)) {
-    create<obj_Farewell>(0, 0);
-  } else if (save->AgeEnabled && c.age > c.lifespan - soon && session->toldOfAge != save->VekkInBattle) {
+  if (isBusy || !c.isCreature() || !platform->hasFocus()) return;
+  if (save->AgeEnabled && c.age > c.lifespan - soon && session->toldOfAge != save->VekkInBattle) {
     session->toldOfAge = save->VekkInBattle;
-    tell("Old and happy", shownName(c) + " has grown old. One day soon it will leave an egg, and begin a new life.",
-         art::Gold);
-  } else {
-    watchIllness(c);
+    session->lastSteps = afterWarning;
+    return tell("Old and happy",
+                shownName(c) + " has grown old. One day soon it will leave an egg, and begin a new life.", art::Gold);
   }
+  if (session->lastSteps > 0) session->lastSteps--;
+  if (isAtItsEnd(c) && session->lastSteps == 0) create<obj_Farewell>(0, 0);
+  else watchIllness(c);
 }
 
 void obj_Farewell_Watch::watchIllness(const Creature& c)
 {
   constexpr double worst = 100;
-  constexpr int lastSteps = 5 * 60 * 30;
   if (c.doente < care::dying) {
     warnings = failing = 0;
   } else if (warnings == 0) {
@@ -215,7 +215,7 @@ void obj_Farewell_Watch::watchIllness(const Creature& c)
   } else if (c.doente >= worst && warnings == 1) {
     warnings++;
     tell("Last warning", shownName(c) + " has only minutes left. Without a pill it will die, and leave only an egg.");
-  } else if (c.doente >= worst && platform->hasFocus() && ++failing == lastSteps) {
+  } else if (c.doente >= worst && ++failing == afterWarning) {
     create<obj_Farewell>(0, 0);
   }
 }

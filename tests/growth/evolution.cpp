@@ -193,6 +193,8 @@ TEST(Fusion, TakesTheOthersAndLeavesNothingBehind)
   joins.HeldItem = 12;
   Materials materials = materialsFor(recipe);
   EXPECT_EQ(materials, (Materials{3, 1}));
+  raise(50, 5, 30);
+  save->VekkInBattle = 50;
 
   EXPECT_NE(whyNotFuse(recipe, materials), "");
   save->quest[22] = 4;
@@ -204,7 +206,7 @@ TEST(Fusion, TakesTheOthersAndLeavesNothingBehind)
   EXPECT_EQ(save->slot[3].vekk, recipe.into);
   EXPECT_EQ(save->slot[3].VekkName, "Ada");
   EXPECT_TRUE(save->slot[1].isNobody());
-  EXPECT_EQ(save->VekkInBattle, 3) << "the active one is in there";
+  EXPECT_EQ(save->VekkInBattle, 3) << "the newcomer waits at home";
   EXPECT_EQ(save->Mitem[12], 1);
   EXPECT_EQ(save->Mitem[recipe.chip], 0);
 }
@@ -231,7 +233,7 @@ TEST(Rebirth, HandsOnWhatWasStrongAndLoved)
   }
 }
 
-TEST(Rebirth, ComesAtHomeAndEndsWithAnEgg)
+TEST(Rebirth, ComesAtHomeSomeMinutesAfterAWarningAndEndsWithAnEgg)
 {
   Player player;
   Creature& c = raise(1, 5, 30);
@@ -240,8 +242,17 @@ TEST(Rebirth, ComesAtHomeAndEndsWithAnEgg)
   player.wait(5);
   EXPECT_FALSE(Popup::top()) << "nobody ages";
   save->AgeEnabled = true;
-  c.age = c.lifespan;
+  c.age = c.lifespan; // as after hours away
+  player.machine.focused = false;
+  player.wait(20'000);
+  EXPECT_FALSE(Popup::top()) << "nobody looks";
+  player.machine.focused = true;
   ASSERT_TRUE(player.waitUntil([] { return Popup::top(); }, 60));
+  player.wait(60);
+  player.accept();
+  player.wait(8000);
+  EXPECT_FALSE(Popup::top()) << "there is time to part";
+  ASSERT_TRUE(player.waitUntil([] { return Popup::top(); }, 1100));
   EXPECT_TRUE(player.waitUntil([&] {
     player.tap(269, 150);
     return !Popup::top() && &stage->room() == &room_MainRoom;
