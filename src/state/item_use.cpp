@@ -31,7 +31,7 @@ bool helps(const ItemUse& use, const Creature& c)
   return (use.hunger < 0 && c.fome >= 5) || (use.bored < 0 && c.Bored >= 5) || (use.energy > 0 && c.Energy < 100) ||
          (use.friendship > 0 && c.Friendship < 100) || (use.patience > 0 && c.Pacience < c.MaxPacience) ||
          (use.hp > 0 && c.hp < c.maxhp) || (use.fullHp && c.hp < c.maxhp) || (use.healsInjury && c.machucado > 0) ||
-         (use.healsSickness && c.doente > 0) || ((use.levels > 0 || use.xp > 0) && c.level < highestLevel) ||
+         (use.healsSickness && c.doente >= 5) || ((use.levels > 0 || use.xp > 0) && c.level < highestLevel) ||
          (use.lifespan > 0 && save->AgeEnabled) || use.training != BaseStats() || use.familyPoints > 0 ||
          (use.attackCarries && int(*use.attackCarries) != c.AtkFX) ||
          (use.specialCarries && int(*use.specialCarries) != c.SpAtkFX);

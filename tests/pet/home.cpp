@@ -115,6 +115,7 @@ TEST_F(Home, LongCreaturesKeepTheirHeadsInTheRoom)
 TEST_F(Home, NobodyEatsWithoutNeed)
 {
   c.fome = 0;
+  c.doente = 1; // as soon after a pill, where an empty stomach or a mess makes it ill again
   c.FavoriteFood = 25;
   player.tap(column(4), upperRow); // meat
   player.tap(column(2), lowerRow); // a pill
