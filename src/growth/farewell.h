@@ -9,7 +9,8 @@ bool handsOn(const Creature&); // its next life will have better individual valu
 void beReborn(Creature&); // as an egg; what it held goes back to the bag
 
 // Waits in the home room for the day, and tells of it in good time. An illness that nobody treats ends a life early,
-// but only some minutes after two warnings were read on this visit: never while the player is away.
+// after two warnings on this visit. Either way some minutes are left after the last word, and none of them passes while
+// the player is away.
 struct obj_Farewell_Watch : Kind<obj_Farewell_Watch> {
   void onStep() override;
 

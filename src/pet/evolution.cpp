@@ -161,6 +161,6 @@ void fuse(const Fusion& recipe, const Materials& materials)
     if (gone.HeldItem) scr_itempick(gone.HeldItem);
     gone = Creature();
   }
-  save->VekkInBattle = materials[0]; // whoever comes out of it goes home with the Keplar
+  save->VekkInBattle = materials[0];
   evolve(save->active(), *findSpecies(recipe.into));
 }
