@@ -193,7 +193,9 @@ void obj_Farewell_Watch::onStep()
   const Creature& c = save->active();
   bool isBusy = exists<obj_Text>() || exists<obj_Transition>() || exists<Popup>();
   if (isBusy || !c.isCreature() || !platform->hasFocus()) return;
-  if (save->AgeEnabled && c.age > c.lifespan - soon && session->toldOfAge != save->VekkInBattle) {
+  bool isOld = save->AgeEnabled && c.age > c.lifespan - soon, isTold = session->toldOfAge == save->VekkInBattle;
+  if (isTold && !isOld) session->toldOfAge = 0; // it has been given more years
+  if (isOld && !isTold) {
     session->toldOfAge = save->VekkInBattle;
     session->lastSteps = afterWarning;
     return tell("Old and happy",

@@ -250,6 +250,12 @@ TEST(Rebirth, ComesAtHomeSomeMinutesAfterAWarningAndEndsWithAnEgg)
   ASSERT_TRUE(player.waitUntil([] { return Popup::top(); }, 60));
   player.wait(60);
   player.accept();
+  c.lifespan += 5;
+  player.wait(20'000);
+  c.age = c.lifespan;
+  ASSERT_TRUE(player.waitUntil([] { return exists<obj_Warning>(); }, 60)) << "those have passed, too";
+  player.wait(60);
+  player.accept();
   player.wait(8000);
   EXPECT_FALSE(Popup::top()) << "there is time to part";
   ASSERT_TRUE(player.waitUntil([] { return Popup::top(); }, 1100));
