@@ -198,8 +198,9 @@ void obj_Farewell_Watch::onStep()
   if (isOld && !isTold) {
     session->toldOfAge = save->VekkInBattle;
     session->lastSteps = afterWarning;
+    std::string when = isAtItsEnd(c) ? "In a few minutes" : "One day soon";
     return tell("Old and happy",
-                shownName(c) + " has grown old. One day soon it will leave an egg, and begin a new life.", art::Gold);
+                shownName(c) + " has grown old. " + when + " it will leave an egg, and begin a new life.", art::Gold);
   }
   if (session->lastSteps > 0) session->lastSteps--;
   if (isAtItsEnd(c) && session->lastSteps == 0) create<obj_Farewell>(0, 0);
