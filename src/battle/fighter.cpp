@@ -38,12 +38,15 @@ void Fight::handOverToPlayer()
   opponent->zeal = opponent->giant ? 1 : 0.7; // a short fight turns on a single special
 }
 
+static bool isAtFoe(const Fighter& f) { return std::abs(f.x - f.foe->x) <= 8; }
+
+// Whoever stands at its foe turns to the nearer wall, since it has to back off.
 bool Fight::startSpecial(Fighter& fighter)
 {
   if (isOver || player->opening || opponent->opening || !fighter.onFloor()) return false;
   if (fighter.state > rest || fighter.isBlocking() || !findFighter(fighter.id, fighter.skin)->special) return false;
   fighter.enter(special);
-  fighter.facing = fighter.x < fighter.foe->x ? 1 : -1;
+  fighter.facing = (isAtFoe(fighter) ? fighter.x > viewWidth / 2. : fighter.x < fighter.foe->x) ? 1 : -1;
   fighter.gauge = 0;
   fighter.landedBySpecial = 0;
   return fighter.opening = true;
@@ -238,7 +241,7 @@ void Fighter::keepRules()
   gravity = onFloor() ? 0 : 1;
   shadow = true;
   low = ghost = false;
-  bool isPassing = state >= rest && std::abs(x - foe->x) <= 8; // or it would turn to and fro
+  bool isPassing = state >= rest && isAtFoe(*this); // or it would turn to and fro
   if (state < hurt && !isPassing) facing = x < foe->x ? 1 : -1;
   if (state == hurt) pace = 0.4, combo = 0;
   if (onFloor() ? vspeed == 0 : state != jump) mayJump = onFloor();

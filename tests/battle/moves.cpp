@@ -235,13 +235,22 @@ TEST(Moves, ASpecialBeginsBeforeTheFoe)
   Ring ring;
   for (int charges : {26, 545}) EXPECT_TRUE(ring.strikes(charges, 1, special, 3, -20, 1)) << charges;
 
-  ring.prepare(1, 1, 2, 1, 1);
-  Fighter &own = *ring.now.player, &other = *ring.now.opponent;
-  other.x = own.x - 4;
-  ring.now.startSpecial(own);
-  EXPECT_EQ(own.facing, -1) << "even if the foe has just slipped past";
-  for (int i = 0; i < 20; ++i) ring.step();
-  EXPECT_GT(own.gapTo(other), 0);
+  struct {
+    double own, foe;
+    int facing;
+    const char* why;
+  } const places[] = {{150, 140, -1, "the foe has just slipped past"},
+                      {arenaLeft, arenaLeft, -1, "cornered"},
+                      {arenaRight, arenaRight - 3, 1, "cornered"}};
+  for (auto [x, foeX, facing, why] : places) {
+    ring.prepare(1, 1, 2, 1, 1);
+    Fighter &own = *ring.now.player, &other = *ring.now.opponent;
+    own.x = x, other.x = foeX;
+    ring.now.startSpecial(own);
+    EXPECT_EQ(own.facing, facing) << why;
+    for (int i = 0; i < 20; ++i) ring.step();
+    EXPECT_GT(own.gapTo(other), 0) << why;
+  }
 }
 
 TEST(Moves, ABodyTurnsWithItsOwnerAndStaysInView)
