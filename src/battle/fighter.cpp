@@ -317,6 +317,7 @@ void Fighter::onTouch()
   xscale = facing; // its body turns with it
   makeRoom();
   x = std::clamp(x, edge(), viewWidth - edge());
+  if (box().top < 0 && state != special) y -= box().top, vspeed = std::max(vspeed, 0.); // only specials leave the view
   if (y < floorLine || vspeed < 0) return;
   if (vspeed > 6) raiseDust(x, 2);
   y = floorLine;

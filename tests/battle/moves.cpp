@@ -253,6 +253,21 @@ TEST(Moves, ASpecialBeginsBeforeTheFoe)
   }
 }
 
+TEST(Moves, NoTechniqueCarriesAnybodyOutOfView)
+{
+  Ring ring;
+  ring.match(362, 1, 3, 1, 50, 1);
+  Fighter& climber = *ring.now.player;
+  climber.wearPicture();
+  for (int i = 0; i < 4; ++i) {
+    climber.enter(second);
+    while (climber.state == second) {
+      ring.step();
+      EXPECT_GE(climber.box().top, 0);
+    }
+  }
+}
+
 TEST(Moves, ABodyTurnsWithItsOwnerAndStaysInView)
 {
   Ring ring;
