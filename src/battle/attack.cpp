@@ -71,7 +71,8 @@ void Attack::onTouch()
   bool isInterrupted = maker->state != move && maker->hitAt != stage->steps(); // blows that meet both land
   if ((with.tied || strike == Strike::hit) && isInterrupted) return remove();
   if (x < -40 || x > 578 || y < -700) return remove();
-  if (!endless && age > life) return end();
+  bool runsOn = strike == Strike::hit && maker->hspeed * maker->facing > 0 && maker->made == number + 1;
+  if (!endless && age > life && !runsOn) return end();
 
   meetShots(*this);
   if (isGone() || !canHit || !reaches(*maker->foe)) return;

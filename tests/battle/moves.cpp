@@ -221,6 +221,7 @@ TEST(Moves, NobodyRunsPastAFoeBeforeStrikingIt)
 {
   Ring ring;
   for (int fast : {118, 664}) EXPECT_TRUE(ring.strikes(fast, 1, first, 3, 0, 1)) << fast;
+  for (int runsFar : {312, 784}) EXPECT_TRUE(ring.strikes(runsFar, 1, first, 3, 110, 1)) << runsFar;
 }
 
 TEST(Moves, WhoeverStandsInsideAFoeDoesNotShootPastIt)
