@@ -90,7 +90,7 @@ struct obj_Keplar_Card : Kind<obj_Keplar_Card> {
 
 void changeName()
 {
-  enterText({.title = "What is your name?", .text = save->KeplarName, .onDone = [](std::string name) {
+  enterText({.title = "New name, new look", .text = save->KeplarName, .onDone = [](std::string name) {
                save->KeplarName = std::move(name);
              }});
 }

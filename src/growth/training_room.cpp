@@ -68,7 +68,8 @@ void obj_Training_Result::open()
   };
   auto whyNoMore = [] { return whyNoTraining(save->active(), chosenExercise()); };
   bool canGoOn = whyNoMore().empty(), goesHome = !canGoOn && !training().BulkTraining;
-  auto& again = button({window.x + 134, window.y + 122, 112, 28}, "Once more!", Green);
+  auto& again = button({window.x + 134, window.y + 122, 112, 28},
+                       training().BulkTraining ? "Once more: " + grouped(gymFee) : "Once more!", Green);
   again.isMarked = canGoOn;
   again.refuses = whyNoMore;
   again.action = [this] {

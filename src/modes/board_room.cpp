@@ -107,17 +107,31 @@ struct obj_ChallengeHUD : Kind<obj_ChallengeHUD, obj_List> {
   void onRoomEnd() override { session->ChalBar_Y = offset(); }
 };
 
+struct Doubt {
+  std::string title, words;
+};
+std::optional<Doubt> doubtAbout(const Challenge& challenge)
+{
+  const Creature& own = save->active();
+  const int highest = std::ranges::max(challenge.foes, {}, &Challenge::Foe::level).level;
+  const std::string meets = " meets " + std::to_string(challenge.foes.size()) + " in a row, up to level " +
+                            std::to_string(highest) + ".";
+  if (isFarAbove(highest, own.level))
+    return Doubt{"Far too strong", own.VekkName + " is at level " + std::to_string(own.level) + ", and" + meets};
+  if (own.hp < own.maxhp / 2) return Doubt{"Already hurt", own.VekkName + " has lost more than half its HP, and" + meets};
+  if (std::ranges::none_of(allChallenges(), &Challenge::isWon)) return Doubt{"The first challenge", own.VekkName + meets};
+  return {};
+}
+
 // A tap out of curiosity must not cost a beginner all Bits.
 void enterWithCare(const Challenge& challenge)
 {
   if (!isFitToEnter()) return;
-  const Creature& own = save->active();
-  const int highest = std::ranges::max(challenge.foes, {}, &Challenge::Foe::level).level;
-  const bool mayEnter = challenge.admits(own) && save->Money >= challenge.fee;
-  if (!mayEnter || !isFarAbove(highest, own.level)) return void(startGauntlet(challenge));
-  ask({.title = "Far too strong",
-       .words = own.VekkName + " is at level " + std::to_string(own.level) + ", and meets level " +
-                std::to_string(highest) + ".",
+  const bool mayEnter = challenge.admits(save->active()) && save->Money >= challenge.fee;
+  const std::optional<Doubt> doubt = doubtAbout(challenge);
+  if (!mayEnter || !doubt) return void(startGauntlet(challenge));
+  ask({.title = doubt->title,
+       .words = doubt->words,
        .note = "The fee is " + grouped(challenge.fee) + " Bits, whoever wins.",
        .yes = "Fight",
        .no = "Not yet",

@@ -19,22 +19,31 @@ struct Mode {
   std::string_view title, words;
   RoomRef room;
   std::optional<Quest> quest; // opens the mode
-  const char* whoOpens;
+  std::string (*whoOpens)();
   std::string_view landscape;
   int creature; // 0 for the active one
 };
+
+std::string whoKnowsChallenges()
+{
+  return quests::acornSecret > 0 ? "Leavburk, in the north of Log-In Village, tells the way in for three Golden Acorns."
+                                 : "Once four have moved to Log-In Village, somebody in its north knows the way in.";
+}
+
+std::string whoKnowsTheTower() { return "Later in the story, somebody in the north of Server City lets you in."; }
+
 const Mode modes[] = {
-    {"Map hunting", "Meet wild creatures on the island", room_Select_Map, {}, "", "Modular_Forest", 0},
+    {"Map hunting", "Meet wild creatures on the island", room_Select_Map, {}, nullptr, "Modular_Forest", 0},
     {"Challenges", "Foes in a row, for Bits and medals", room_Select_Challenge, quests::acornSecret,
-     "Once four have moved to Log-In Village, somebody there knows the way in.", "SB_Valley", 473},
+     whoKnowsChallenges, "SB_Valley", 473},
     {"Infinity", "Wave after wave, as long as you stand", room_Infinity_Mode, quests::infinityTower,
-     "Later in the story, somebody in the north of Server City lets you in.", "D_Dungeon11", 63},
+     whoKnowsTheTower, "D_Dungeon11", 63},
 };
 
 struct obj_Big_Button : Kind<obj_Big_Button, PictureCard> {
   obj_Big_Button() { ramp = art::Red; }
   const Mode& mode() const { return modes[int(frame)]; }
-  std::string refusal() const override { return mode().quest && !mode().quest->isClosed() ? mode().whoOpens : ""; }
+  std::string refusal() const override { return mode().quest && !mode().quest->isClosed() ? mode().whoOpens() : ""; }
   void onTap() override { RoomTransition(Curtain::Action, mode().room); }
   void paint(Image& view, art::Box window) const
   {

@@ -235,9 +235,10 @@ TEST(Keys, BeginNothingAnewWhileAHandStillClosesTheResult)
         Case{&room_SelectTraining, &room_Training, {Key::Right, Key::Down, Key::Down}}}) { // open to babies
     Player player;
     hatchIn(1);
-    save->Money = 1'000'000, save->active().level = 10;
+    save->Money = 1'000'000, save->active().level = 10, save->medal[1] = 1;
     stage->enter(*menu);
     player.wait(40);
+    save->active().hp = save->active().maxhp;
     for (Key key : way) player.tap(key), player.wait();
     player.tap(Key::Enter);
     ASSERT_TRUE(player.waitFor(*activity));

@@ -113,7 +113,7 @@ Life gateKeeper(Actor& body)
     if (outcome.isLost) {
       me.look("d211_angry", 0.15);
       co_await me.say<2>("Too heavy. Not wickedness, I think; only a will that has not been exercised.",
-                         "Go home, and train. Hutell will send you down again.");
+                         "Go home, and grow. Hutell will send you down again.");
       co_await me.travel(Curtain::Back, room_MainRoom);
     }
     if (!outcome.isWon) continue;

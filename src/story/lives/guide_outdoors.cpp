@@ -163,9 +163,9 @@ Act<> showStation(Npc& me)
   co_await pan(station.x + 20, station.y - 20, 12);
   co_await me.say<3>("That is a station, in the north-west. Its trolley goes there. Every land has a few.",
                      "And that is its guardian. Beat him once, and you can travel there whenever you like.",
-                     save->TimesEvolved < 2
+                     pet().EvoStage < int(Growth::Rookie)
                          ? "He is far tougher than his level says. Wait until {pet} has evolved twice."
-                         : "He is far tougher than his level says. Face him with full health.");
+                         : "He is far tougher than his level says. Give {pet} a few levels more, and full health.");
   co_await pan(fromX, fromY - 40, 16);
 }
 

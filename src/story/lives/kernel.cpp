@@ -176,11 +176,13 @@ Act<> lastWords(Npc& me)
 
 Act<> offerTheWayBack(Npc& me)
 {
-  me.expect(bosses::overlordDIDI);
-  bool goes = co_await me.say<1>("He is still up there, and still standing. Are you ready to stand beside him?",
+  const bool isWon = ultimateOrganism == OverlordBeaten;
+  if (!isWon) me.expect(bosses::overlordDIDI);
+  bool goes = co_await me.say<1>(isWon ? "It is over, and he is still up there. Will you go back to him?"
+                                       : "He is still up there, and still standing. Are you ready to stand beside him?",
                                  Choice{"Take me to the site of the final showdown!", "Not yet..."});
   if (!goes) co_return;
-  if (ultimateOrganism != OverlordBeaten && !whyNoBattle().empty()) co_return tell("Not now", whyNoBattle());
+  if (!isWon && !whyNoBattle().empty()) co_return tell("Not now", whyNoBattle());
   co_await me.travel(Curtain::Action, room_Chaos_Tower_top);
 }
 
