@@ -103,6 +103,8 @@ const std::vector<Shape> growingShapes = {
   {"lobster", {line(-2, 8, 0.9, -5.6, 11, 1, Own), +dot(-5.6, 13, 1.9, Own), line(2, 8, 0.9, 5.6, 11, 1, Own), +dot(5.6, 13, 1.9, Own), line(0, 3, 1.8, 0, 8.6, 2.8, Own), line(-1.8, 5, 0.4, 1.8, 5, 0.4, OwnDark),
     triangle(-3.4, 0, 3.4, 0, 0, 3, Own)}},
   {"apple", {oval(-1.6, 5.6, 4.8, 5, Own), +oval(1.8, 5.6, 4.8, 5, Own), line(0, 10, 0.6, 1, 13, 0.6, Brown), blade(1, 11.4, 5.6, 13, 1.4, Green), dot(-3, 8, 1, OwnLight)}, Green, 5},
+  {"smiling apple", {oval(-1.6, 5.6, 4.8, 5, Own), +oval(1.8, 5.6, 4.8, 5, Own), line(0, 10, 0.6, 1, 13, 0.6, Brown), blade(1, 11.4, 5.6, 13, 1.4, Green), dot(-2.4, 7.2, 0.8, Char), dot(2.4, 7.2, 0.8, Char),
+    line(-3, 4.4, 0.5, -1.4, 2.8, 0.5, Char), line(-1.4, 2.8, 0.5, 1.4, 2.8, 0.5, Char), line(1.4, 2.8, 0.5, 3, 4.4, 0.5, Char)}},
   {"fruit, peach, mango, plum, lychee, quince, kiwi, potato", {oval(0, 6, 6, 5.6, Own), line(0.4, 10.8, 0.6, 1, 13, 0.5, Brown), blade(1, 11.8, 5.4, 13.6, 1.4, Green), oval(2, 5, 2.6, 3.2, Other), dot(-2.6, 8.4, 1, OwnLight)}},
   {"lemon", {oval(0, 6.4, 6.4, 4.8, Own), dot(6.4, 6.8, 1.2, Own), dot(-6.4, 6, 1.2, Own), blade(5.6, 8.4, 8, 12, 1.1, Green)}, Orange, 6},
   {"orange", {dot(0, 6, 5.6, Orange), oval(0, 9, 4.4, 2.8, Own), dot(0, 12, 0.8, Green)}},
