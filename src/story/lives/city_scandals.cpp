@@ -107,7 +107,7 @@ const Shopkeeper krabishInCity{
     .quest = falseNews,
     .store = importEmporium,
     .welcome = {
-        "Shh! Is he with you? Large, yellow, lips move when he reads?",
+        "Shh! Is he with you? Large, yellow, beak moves when he reads?",
         "Please don't tell Hezaexpax where I am. I have told him that I'm dead, but he has stopped believing things.",
         "I've given up the news, {name}. That's the truth. It feels very odd in the mouth.",
         "One little story, and there were feathers everywhere and somebody nearly got handed in.",

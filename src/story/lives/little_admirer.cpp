@@ -21,7 +21,7 @@ const Lines sightings[] = {
     {"A bush. I am a bush. A bush who saw EVERY fight. A bush who just remembered Village of Origins!"},
     {"\"Hello, I think you are wonderful.\" No. \"Hello, nice weather, are you always so wonderful?\" No!",
      "Oh no, that was out loud. I need more practice. Somewhere colourful, where I won't show. Palette Amazon!"},
-    {"Did you see that last fight, tree? I clapped so hard. Well, I flapped my ears. It's all I have.",
+    {"Did you see that last fight, tree? I clapped so hard. Well, I flapped my wings. It's all I have.",
      "One day I'll be that strong, and then somebody will clap for me. Just once would do.",
      "Next time I'll say hello. At Jagged Rocks. There's nothing to hide behind there, so I'll have to."}};
 

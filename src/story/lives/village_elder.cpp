@@ -82,7 +82,8 @@ const Talker elderAtHome{
                     "He struck a tree until it fell. Then he said sorry to it. Then he struck the next.",
                     "So young, and so full already. There is no room left in him for supper or a joke.",
                     "I have known that road. It runs downhill, so it feels like getting somewhere.",
-                    "He is in Modular Forest still, north of the pond. Go gently. Anger that young is mostly sorrow."}),
+                    "He is in Modular Forest still, north of the middle pond. Go gently. Anger that young is mostly "
+                    "sorrow."}),
               hint(bossesReturn, 2, 3, hasBeaten(700),
                    {"Sit a moment, {name}. No, stand. It is standing news.",
                     "A family came in from Dina Plains last night, with their kettle and nothing else.",
