@@ -21,8 +21,8 @@ Life busyConjuror(Actor& body)
   constexpr const char* excuses[] = {
       "Not now! I have very nearly got the wind into this jar. Next: the waves of Wave Coast. Poof!",
       "You again? Can't stop, the water is getting away. On to Snow Land, for the kind that holds still. Poof!",
-      "No autographs! My fingers are frozen to the ice. A little lightning from Mecha Plant will help. Poof!",
-      "Do NOT shake my hand, I am fully charged. Only fire is missing. Magma Mountain! Poof!",
+      "No autographs! My sickles are frozen to the ice. A little lightning from Mecha Plant will help. Poof!",
+      "Do NOT shake hands, I am fully charged. Only fire is missing. Magma Mountain! Poof!",
       "Yes, my sleeve is alight, it is part of the act. Meet me in Link Ruins, for the interval. Poof!"};
   co_await me.tapped();
   if (tooBusy < lastStop) {

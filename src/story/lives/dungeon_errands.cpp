@@ -38,7 +38,7 @@ Life customer(Actor& body)
   co_await me.say<6>("Cyan. Pretty. And look at that: steam!", delighted,
                      "Mmf. Oh. It's warm in the MIDDLE. So that is what people have been talking about.", calm,
                      "I don't really live here, you know. I do the frost, up in Snow Land.",
-                     "Whatever I lift to my mouth is frozen before it gets there. I have broken a tooth on soup.",
+                     "Whatever I lift to my beak is frozen before it gets there. I have chipped it on soup.",
                      delighted, "But in a volcano it comes out exactly even! It took me nine years to think of it.",
                      calm, "I'll have the other four at home. They make quite good lollies.");
   me.leave();

@@ -45,7 +45,7 @@ Life cryingPoulnev(Actor& body)
     else co_await me.say<1>("You haven't GOT one! That's just your hand! A Cheerful Apple, from this jungle! Waaah!");
   }
   co_await me.say<9>("It's looking at me. It's so pleased to see me. I can't possibly... (crunch)",
-                     "Nothing. I knew it. I shall be sad for ev... hee.", "Hee hee. Oh no, it's got into my ears!",
+                     "Nothing. I knew it. I shall be sad for ev... hee.", "Hee hee. Oh no, it's got into my wings!",
                      "La. La la? LA LA LAAA! It's back! That's my note!",
                      "Everything is wonderful! Even the wet thing! I forgive it!",
                      "Only, it will wear off, and then there'll still be nobody to sing to.",
