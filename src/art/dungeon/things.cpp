@@ -198,11 +198,14 @@ void drawNest(Canvas& c, int isEmpty)
   }
 }
 
-void drawPineapple(Canvas& c, int)
+void drawPineapple(Canvas& c, int) // still green, between the leaves of its plant
 {
-  c.ellipsoid({.origin = {0, 7, 0}}, {5.5, 7.5, 5.5}, patterned(matte(Gold), Spots, Brown, 3), 0.8);
-  for (int leaf = -2; leaf <= 2; leaf++)
-    drawSpike(c, {{0, 14, 0}, 1.8}, {leaf * 3.4, 25. - leaf * leaf * 1.4, 0}, matte(Green), 0.6);
+  c.ellipsoid({.origin = {0, 9, 0}}, {3.4, 4.4, 3.4}, patterned(matte(Olive), Spots, Green, 3), 0.8);
+  for (int leaf = -1; leaf <= 1; leaf++)
+    drawSpike(c, {{0, 13, 0}, 1.2}, {leaf * 2.4, 18. - leaf * leaf, 0}, matte(Green), 0.6);
+  for (int leaf = -4; leaf <= 4; leaf++)
+    drawSpike(c, {{leaf * 0.6, 1, leaf % 2 * 2.}, 1.8}, {leaf * 3.2, 11. - leaf * leaf * 0.5, 3},
+              matte(leaf % 2 ? Green : Teal), 0.6);
 }
 
 void drawBlocks(Canvas& c, int frame)
@@ -247,7 +250,7 @@ THING(spr_Status_Totem, 2, {24, 58}, frontal, 1.2, [](Canvas& c, int frame) { dr
 THING(spr_Status_Totem_Spent, 1, {24, 58}, frontal, 1.2, [](Canvas& c, int) { drawTotem(c, Char, -1); });
 THING(spr_Gathering_Spot, 4, {28, 34}, {0, 0.5}, 1.2, drawGatheringSpot);
 THING(spr_BugNest, 2, {24, 34}, frontal, 1.2, drawNest);
-THING(spr_Pineapple, 1, {8, 24}, frontal, 1, drawPineapple);
+THING(spr_Pineapple, 1, {15, 20}, frontal, 1, drawPineapple);
 THING(spr_BabyBlocks, 3, {10, 18}, aslant, 1, drawBlocks);
 THING(spr_Barrel, 1, {9, 20}, {0, 0.5}, 1, drawBarrel);
 // clang-format on
