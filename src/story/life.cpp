@@ -318,11 +318,7 @@ void Npc::earn(int bits)
   PlaySoundFX(snd_buy);
 }
 
-void Npc::gift(Goods goods)
-{
-  collect(goods.item, goods.count, body.x, (body.box().top + body.y) / 2);
-  if (session->dungeon) dungeonRun().remember({goods.item, goods.count});
-}
+void Npc::gift(Goods goods) { collect(goods.item, goods.count, body.x, (body.box().top + body.y) / 2); }
 
 bool Npc::hasRoomForData() const
 {

@@ -20,6 +20,7 @@
 #include "state/inventory.h"
 #include "state/skills.h"
 #include "state/storage.h"
+#include "world/dungeon/run.h"
 #include "world/land.h"
 #include "world/wild.h"
 #include "world/wild_gear.h"
@@ -62,6 +63,7 @@ void collect(int item, int quantity, double x, double y)
 {
   for (int i = 0; i < quantity; i++) scr_itempick(item);
   takeAlong(item);
+  if (session->dungeon) session->dungeon->remember({item, quantity});
   const Item& row = *findItem(item);
   showItem(item, std::string(row.name) + (quantity > 1 ? " x" + std::to_string(quantity) : ""), x, y).ID = item;
 }

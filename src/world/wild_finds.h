@@ -7,7 +7,8 @@
 
 #include <string>
 
-// Puts it into the bag and shows it where it was. The first gear of its kind is at hand at once.
+// Puts it into the bag and shows it where it was. The first gear of its kind is at hand at once, and in a dungeon it
+// counts among what was found.
 void collect(int item, int quantity, double x, double y);
 void showFind(int looksLike, std::string words, double x, double y); // of what goes into no bag
 

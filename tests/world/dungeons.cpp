@@ -16,6 +16,7 @@
 #include "world/dungeon/events.h"
 #include "world/dungeon/floor.h"
 #include "world/dungeon/run.h"
+#include "world/dungeon/scenery.h"
 #include "world/place.h"
 #include "world/stops.h"
 #include "world/wayfinding.h"
@@ -391,6 +392,8 @@ TEST(Dungeons, HatcheryAndGatheringSpotGiveOnceAndASpawnerAgainAndAgain)
   EXPECT_FALSE(exists<obj_GatheringSpot>());
   ASSERT_EQ(dungeonRun().finds.size(), 1u);
   EXPECT_EQ(save->Mitem[dungeonRun().finds[0].item], dungeonRun().finds[0].count);
+  player.tap(player.placeHere<obj_Banana>());
+  EXPECT_EQ(dungeonRun().finds.size(), 2u) << "fruit counts as well";
 
   auto& spawner = player.placeHere<obj_Infinite_Spawner>();
   for (int round = 0; round < 2; round++) {

@@ -4,7 +4,6 @@
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
-#include "world/dungeon/run.h"
 #include "world/wild_finds.h"
 
 void Dungeon_Thing::onRelease(Pointer)
@@ -20,7 +19,6 @@ void Dungeon_Thing::give(const std::vector<Gift>& gifts) const
   double at = x - apart * double(gifts.size() - 1) / 2;
   for (const Gift& gift : gifts) {
     collect(gift.item, gift.count, at, y - 12);
-    dungeonRun().remember(gift);
     at += apart;
   }
 }
