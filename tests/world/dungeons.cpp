@@ -397,7 +397,7 @@ TEST(Dungeons, HatcheryAndGatheringSpotGiveOnceAndASpawnerAgainAndAgain)
 
   auto& spawner = player.placeHere<obj_Infinite_Spawner>();
   for (int round = 0; round < 2; round++) {
-    player.wait(145);
+    player.wait(spawner.pause - 5);
     EXPECT_FALSE(exists<obj_Vekk_HUNT>());
     player.wait(10);
     ASSERT_EQ(count<obj_Vekk_HUNT>(), 1) << "those in other cells wait for the Keplar";

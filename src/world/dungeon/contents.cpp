@@ -217,8 +217,6 @@ void obj_GatheringSpot::onDraw(Painter& painter) const
 
 // ---- the spawner ----------------------------------------------------------------------------------------------------
 
-constexpr int spawnerPause = 150;
-
 obj_Infinite_Spawner::obj_Infinite_Spawner()
 {
   sprite = spr_Infinite_Spawner;
@@ -228,7 +226,9 @@ obj_Infinite_Spawner::obj_Infinite_Spawner()
 
 void obj_Infinite_Spawner::onStep()
 {
-  if (guard || !oldest<obj_D_Dungeon_Camera>()->restsAt(*this) || !isKeplarFree() || ++waited < spawnerPause) return;
+  if (!oldest<obj_D_Dungeon_Camera>()->restsAt(*this)) waited = 0;
+  else if (!guard && isKeplarFree()) waited++;
+  if (waited < pause) return;
   const DungeonRun& run = dungeonRun();
   waited = 0;
   guard = create_dungeon_oponent(drawDweller(run.dungeon(), run.D_Dung_Cur_Floor, quests::ultimateOrganism), x, y);
@@ -238,11 +238,11 @@ void obj_Infinite_Spawner::onStep()
 
 void obj_Infinite_Spawner::onDraw(Painter& painter) const
 {
-  double heat = 0.3 + 0.7 * waited / spawnerPause;
+  double heat = 0.3 + 0.7 * waited / pause;
   painter.sprite(spr_Dungeon_Glow, 0, x, y, {.alpha = heat, .tint = rgb(0xff50a0), .glows = true});
   Instance::onDraw(painter);
   if (guard) return;
-  std::string words = "The next one in " + std::to_string((spawnerPause - waited + 29) / 30);
+  std::string words = "The next one in " + std::to_string((pause - waited + 29) / 30);
   const Scene::View& view = stage->scene().view;
   art::writeOutlined(painter.picture(), int(x - view.x), int(y - view.y) + 26, words, {art::paleGold, art::Centre});
 }

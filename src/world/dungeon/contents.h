@@ -67,6 +67,7 @@ int GatheringTier(double roll); // 1, common, to 4
 
 // Sends the next opponent when the Keplar lingers.
 struct obj_Infinite_Spawner : Kind<obj_Infinite_Spawner> {
+  static constexpr int pause = 300; // enough to look around, and to go on
   Ref<obj_Vekk_HUNT> guard;
   obj_Infinite_Spawner();
   void onStep() override;
