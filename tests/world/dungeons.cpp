@@ -434,6 +434,10 @@ TEST(Dungeons, TheStoryTakesOverFloors)
   goToFloor(7);
   player.arrive();
   EXPECT_FALSE(exists<obj_Vekk_HUNT>() || exists<obj_Infinite_Spawner>()) << "all have fallen";
+  auto& fallen = player.placeHere<obj_Dead_Vekk>();
+  fallen.be(197);
+  player.tap(269 - 32, 150 - 20);
+  EXPECT_TRUE(fallen.prompt().empty()) << "it lies there from head to tail";
 }
 
 TEST(Dungeons, ACharactersFightKnowsItsFloorAndComesBackToIt)

@@ -239,6 +239,7 @@ const Sprite spr_Birth_Light = define<spr_Birth_Light>(
 const Sprite spr_Feeling =
     define<spr_Feeling>({.size = {12, 12}, .origin = {6, 6}, .frames = 6, .paint = art::paintFeeling});
 const Sprite spr_Thing = define<spr_Thing>({.size = {20, 20}, .origin = {10, 10}});
+const Sprite spr_Fallen = define<spr_Fallen>({.size = {88, 82}, .origin = {42, 52}});
 const Sprite spr_Crumb = define<spr_Crumb>({.size = {3, 3}, .origin = {1, 1}, .frames = 4, .paint = art::paintCrumb});
 
 const Sprite spr_Floor = define<spr_Floor>({.size = {1, 100}}), spr_Wall = define<spr_Wall>({.size = {16, 1}});

@@ -5,6 +5,7 @@
 #include "battle/screen/looks.h"
 #include "data/pictures/dungeon.h"
 #include "data/pictures/effects.h"
+#include "data/pictures/masks.h"
 #include "data/sounds/battle.h"
 #include "data/sounds/dungeon.h"
 #include "data/sounds/home.h"
@@ -254,6 +255,7 @@ void obj_Dead_Vekk::be(Id species)
   sprite = creaturePicture(species, "lose");
   frame = sprite->frames - 1;
   shadow = (box().right - box().left) / 2 + 4;
+  mask = spr_Fallen;
 }
 
 void obj_Dead_Vekk::use()
