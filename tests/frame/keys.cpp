@@ -2,6 +2,7 @@
 #include "battle/battle.h"
 #include "data/rooms/battle.h"
 #include "data/rooms/belongings.h"
+#include "data/rooms/encyclopedia.h"
 #include "data/rooms/menus.h"
 #include "data/rooms/modes.h"
 #include "data/rooms/town.h"
@@ -318,6 +319,25 @@ TEST(Keys, StayWhereTheyAreWithOneArrowTooMany)
     if (room.name == "room_MainRoom") continue;
     for (int i = 0; i < 12; i++) player.tap(Key::Up);
     EXPECT_TRUE(topmostAt<Button>(20, 20)->isFocused) << "the way back from " << room.name;
+  }
+}
+
+TEST(Keys, ReachAShorterRowBelowButNothingFarAsideOfALongOne)
+{
+  Player player{Room::nothing()};
+  auto place = [](int column, int row) -> Button& { return create<obj_Cell>(20 + column * 27, 100 + row * 27); };
+  Button& below = place(0, 1);
+  for (int column = 0; column < 8; column++) place(column, 0);
+  oldest<obj_Focus>()->focus.turnTo(*topmostAt<Button>(20 + 7 * 27 + 9, 109));
+  player.tap(Key::Down);
+  EXPECT_TRUE(below.isFocused);
+
+  stage->enter(room_Bios_BabyI);
+  player.wait(30);
+  const Button& species = *topmostAt<Button>(250, 240);
+  for (Key key : {Key::Down, Key::Right}) { // the first one shows where it is
+    player.tap(key);
+    EXPECT_TRUE(species.isFocused) << int(key);
   }
 }
 
