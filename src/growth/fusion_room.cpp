@@ -246,7 +246,7 @@ struct obj_Fuse_Button : Kind<obj_Fuse_Button, obj_Text_Button> {
     std::string first = shownName(save->slot[materials[0]]);
     std::string note = "It uses up a " + std::string(findItem(recipe.chip)->name) + ".";
     if (!std::ranges::count(materials, save->VekkInBattle))
-      note += " The newcomer takes " + shownName(save->active()) + "'s place.";
+      note += " The newcomer comes home, and " + shownName(save->active()) + " waits in the storage.";
     auto go = [=, &recipe] {
       create<obj_Metamorphosis>(0, 0).begin(materials[0], joining, recipe.into,
                                             [=, &recipe] { fuse(recipe, materials); });

@@ -114,8 +114,9 @@ std::optional<Doubt> doubtAbout(const Challenge& challenge)
 {
   const Creature& own = save->active();
   const int highest = std::ranges::max(challenge.foes, {}, &Challenge::Foe::level).level;
-  const std::string meets = " meets " + std::to_string(challenge.foes.size()) + " in a row, up to level " +
-                            std::to_string(highest) + ".";
+  const size_t foes = challenge.foes.size();
+  const std::string whom = foes > 1 ? std::to_string(foes) + " in a row, up to level " : "a foe of level ";
+  const std::string meets = " meets " + whom + std::to_string(highest) + ".";
   if (isFarAbove(highest, own.level))
     return Doubt{"Far too strong", own.VekkName + " is at level " + std::to_string(own.level) + ", and" + meets};
   if (own.hp < own.maxhp / 2) return Doubt{"Already hurt", own.VekkName + " has lost more than half its HP, and" + meets};
