@@ -100,8 +100,8 @@ void obj_Use_Key::onKey(Key key)
   auto* usable = dynamic_cast<Usable*>(chosen);
   if (!usable) return;
   const bool isLate = misses.runs() && usable->prompt() != offered;
-  if (!usable->isUrgent() && !land.isOver()) return land.putOff(); // reading on by E begins no talk anew
-  if (!usable->isUrgent() && isLate) return;
+  if (!usable->isUrgent() && !land.isOver() && chosen == used.get()) land.putOff(); // reading on begins no talk anew
+  if (!usable->isUrgent() && (isLate || !land.isOver())) return;
   used = *chosen;
   usable->use();
   if (meant.isLost()) meant = {}; // taken, not missed

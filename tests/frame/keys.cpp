@@ -540,7 +540,8 @@ TEST(Keys, ReadOnWithTheOneThatBeganTheTalkButDoNotBeginItAnew)
     }
   });
   player.wait(10);
-  create<obj_Wild_Item>(talker.x - 90, talker.y).ID = 1; // nearer to the middle, but who is meant stays so
+  Ref find = create<obj_Wild_Item>(talker.x - 90, talker.y); // nearer to the middle, but who is meant stays so
+  find->ID = 1;
   auto press = [&] { player.tap(Key::E), player.wait(6); };
   press();
   ASSERT_TRUE(exists<obj_Text>());
@@ -552,6 +553,10 @@ TEST(Keys, ReadOnWithTheOneThatBeganTheTalkButDoNotBeginItAnew)
   player.wait(Unread::pause);
   press();
   EXPECT_EQ(talks, 2);
+  while (exists<obj_Text>()) press();
+  talker.remove();
+  for (int i = 0; i < 6; i++) press();
+  EXPECT_FALSE(find) << "nobody has to pause for something else";
 }
 
 TEST(Keys, AreEnoughForAJourney)
