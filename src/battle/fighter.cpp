@@ -38,15 +38,20 @@ void Fight::handOverToPlayer()
   opponent->zeal = opponent->giant ? 1 : 0.7; // a short fight turns on a single special
 }
 
-static bool isAtFoe(const Fighter& f) { return std::abs(f.x - f.foe->x) <= 8; }
+// Whoever opens its special backs off from its foe. One with a wall behind it gets further away on the other side.
+static bool passesFoe(const Fighter& f)
+{
+  constexpr double retreat = 45; // in most openings
+  double apart = std::abs(f.x - f.foe->x), behind = (f.x < f.foe->x ? f.x : viewWidth - f.x) - f.edge();
+  return apart + std::min(behind, retreat) < retreat - apart;
+}
 
-// Whoever stands at its foe turns to the nearer wall, since it has to back off.
 bool Fight::startSpecial(Fighter& fighter)
 {
   if (isOver || player->opening || opponent->opening || !fighter.onFloor()) return false;
   if (fighter.state > rest || fighter.isBlocking() || !findFighter(fighter.id, fighter.skin)->special) return false;
   fighter.enter(special);
-  fighter.facing = (isAtFoe(fighter) ? fighter.x > viewWidth / 2. : fighter.x < fighter.foe->x) ? 1 : -1;
+  fighter.facing = (fighter.x < fighter.foe->x) != passesFoe(fighter) ? 1 : -1;
   fighter.gauge = 0;
   fighter.landedBySpecial = 0;
   return fighter.opening = true;
@@ -241,7 +246,7 @@ void Fighter::keepRules()
   gravity = onFloor() ? 0 : 1;
   shadow = true;
   low = ghost = false;
-  bool isPassing = state >= rest && isAtFoe(*this); // or it would turn to and fro
+  bool isPassing = state >= rest && std::abs(x - foe->x) <= 8; // or it would turn to and fro
   if (state < hurt && !isPassing) facing = x < foe->x ? 1 : -1;
   if (state == hurt) pace = 0.4, combo = 0;
   if (onFloor() ? vspeed == 0 : state != jump) mayJump = onFloor();
@@ -307,7 +312,8 @@ void Fighter::makeRoom()
   double shared = std::min(own.right, other.right) - std::max(own.left, other.left);
   if (shared < (opening ? 0 : std::min(own.right - own.left, other.right - other.left) / 2)) return;
   bool isLeft = opening ? facing > 0 : x < foe->x || (x == foe->x && player);
-  x += isLeft ? -1.5 : 1.5;
+  double step = opening ? 3 : 1.5; // as fast as two who part
+  x += isLeft ? -step : step;
 }
 
 double Fighter::edge() const { return std::max({arenaLeft, box().right - x, x - box().left}); }
