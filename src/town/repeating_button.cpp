@@ -17,15 +17,13 @@ void obj_Repeating_Button::onStep()
 obj_Amount_Arrow::obj_Amount_Arrow()
 {
   sound = none;
-  action = [this] { count(true); };
-  onHold = [this] { count(false); };
+  action = onHold = [this] { count(); };
 }
 
-void obj_Amount_Arrow::count(bool goesRound)
+void obj_Amount_Arrow::count()
 {
   int& now = amount();
-  int last = most(), wanted = now + by;
-  if (wanted < 1 || wanted > last) wanted = !goesRound ? now : wanted < 1 ? last : 1;
+  const int wanted = std::clamp(now + by, 1, std::max(1, most()));
   if (wanted != now) PlaySoundFX(snd_Click01);
   now = wanted;
 }

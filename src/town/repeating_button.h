@@ -13,7 +13,7 @@ private:
   int held = 0;
 };
 
-// Beside an amount from 1 on: held, it stops at the end; a tap there goes round.
+// Beside an amount from 1 on. It stops at both ends: one tap too many must not spend everything.
 struct obj_Amount_Arrow : Kind<obj_Amount_Arrow, obj_Repeating_Button> {
   int by = 1;
   std::function<int&()> amount;
@@ -21,5 +21,5 @@ struct obj_Amount_Arrow : Kind<obj_Amount_Arrow, obj_Repeating_Button> {
   obj_Amount_Arrow();
 
 private:
-  void count(bool goesRound);
+  void count();
 };

@@ -68,6 +68,11 @@ void obj_Ripple::onStep()
   if (++age == lasts) remove();
 }
 
+bool obj_Ripple::isUrgent() const
+{
+  return !session->Chat && (quests::ringsOnTheWater.isAt(1) || quests::tenFish.isAt(1, 10));
+}
+
 void obj_Ripple::use()
 {
   if (Popup::top() || session->Chat) return;

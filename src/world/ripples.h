@@ -10,6 +10,7 @@ struct obj_Ripple : Kind<obj_Ripple>, Usable {
   void onStep() override;
   void onPress(Pointer) override { use(); }
   std::string_view prompt() const override { return "Catch"; }
+  bool isUrgent() const override; // while somebody counts them, E means nobody else
   void use() override;
   void onDraw(Painter&) const override;
 

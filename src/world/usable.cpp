@@ -63,7 +63,8 @@ void drawPrompt(Painter& painter, const Instance& thing, double x, double y, std
 Instance* obj_Use_Key::choose(Key key) const
 {
   constexpr double eagerness = 0.6;
-  constexpr Box midst{24, 40, viewWidth - 24, viewHeight - 24};
+  constexpr double upperPlates = 40;
+  constexpr Box midst{24, upperPlates, viewWidth - 24, viewHeight - 24};
   auto loyaltyTo = [&](double x, double y) { // others must be nearer by this; whoever walks past is not meant
     return looksAround || !land.isOver() || !midst.contains(x, y) ? 8 : 900;
   };
@@ -78,6 +79,7 @@ Instance* obj_Use_Key::choose(Key key) const
     double gap = std::hypot(x - aimX, y - aimY) * (usable->isEager() ? eagerness : 1) - usable->isUrgent() * 1000;
     if (one.get() == meant.get()) gap -= loyaltyTo(x, y);
     if (one.get() == used.get() && !land.isOver()) gap -= 60;
+    if (y < upperPlates) gap += 200; // half hidden
     if (gap < least) least = gap, best = one.get();
   }
   return best;

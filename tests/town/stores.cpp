@@ -439,7 +439,9 @@ TEST(Merchants, OneComesSellsItsStockAndMovesOn)
   Offer& offer = customer.window().offers[0];
   for (Key key : {Key::Down, Key::Right, Key::Enter}) customer.tap(key);
   EXPECT_FALSE(strike(offer, 4));
-  for (Key key : {Key::Down, Key::Left, Key::Enter}) customer.tap(key); // all that is left
+  for (Key key : {Key::Down, Key::Left, Key::Enter}) customer.tap(key); // never less than one
+  EXPECT_EQ(save->Mitem[offer.number], 3);
+  for (Key key : {Key::Down, Key::Right, Key::Right, Key::Enter}) customer.tap(key); // nor more than are left
   EXPECT_EQ(save->Mitem[offer.number], 5);
   customer.tapRow(0);
   EXPECT_FALSE(customer.window().chosen());

@@ -146,6 +146,7 @@ Life wanderer(Actor& body)
 {
   Npc me(body, jydova.speaker, "d583_lose");
   co_await me.tapped();
+  const bool isKnown = save->MapUnlocked[villageMap];
   co_await me.say<12>(
       "Attention, please. The Jydova due at this stone is delayed by a lack of purpose.", Pose{"d583_idle"},
       "Oh! A passenger. I mean, a person. Good day.",
@@ -155,7 +156,8 @@ Life wanderer(Actor& body)
       "You do? Really? You would ASK somebody? At a sort of counter?", "A counter. With a little window. And a bell...",
       Pose{"d583_win", 0.2}, "A travel agency! Now arriving: the best idea on this island!", Pose{"d583_idle", 0.4},
       "I need a stop with room to spare. Log-In Village! It has so much room that it has nothing else.",
-      "There, it is on your map now. Change at home for all destinations.",
+      isKnown ? "It is on your map already, I see. Change at home for all destinations."
+              : "There, it is on your map now. Change at home for all destinations.",
       "This Jydova terminates here, and begins again there.", "Stand clear, please!");
   save->MapUnlocked[villageMap] = true;
   join(me, travelAgent, {.town = Town::Village, .step = 1});
