@@ -59,14 +59,15 @@ void obj_CTRL_persistent::onRoomStart()
   if (&stage->room() == &room_MainMenu) session->isPlaying = false; // there the player may choose another slot
   int room = numberInSaves(stage->room().name);
   if (!assetOfNumber(room).place.empty()) save->ExtraVAR[Spare::LastPlace] = room;
-  saveNowAndThen();
 }
 
-// Errands and talks can go on for a quarter of an hour without a fight, and the power may fail. A fight saves by itself.
+// Errands, talks and fishing can go on for a quarter of an hour without a fight, and the power may fail. A fight saves by
+// itself. While nobody plays, the file is left alone: the game may go on at another device.
 void obj_CTRL_persistent::saveNowAndThen()
 {
   if (&stage->room() == &room_Battle || save->ExtraVAR[Spare::NoAutosave] != 0) return;
-  if (stage->steps() - session->savedAt > 3 * minute) saveAgain();
+  bool isPlayed = session->isPlaying && stage->lastPress().step > session->savedAt;
+  if (isPlayed && stage->steps() - session->savedAt > 3 * minute) saveAgain();
 }
 
 void obj_CTRL_persistent::regainHealth()
@@ -140,6 +141,7 @@ void obj_CTRL_persistent::onStepEnd()
 {
   int owned = slotCount - int(std::ranges::count_if(save->slot, &Creature::isNobody));
   if (owned > creatures && save->ExtraVAR[Spare::NoAutosave] == 0) SaveGame();
+  saveNowAndThen();
   creatures = session->isPlaying ? owned : slotCount;
 }
 

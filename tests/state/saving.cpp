@@ -303,22 +303,24 @@ TEST(Saving, ANewCreatureIsSavedAtOnce)
   EXPECT_TRUE(files::readSave(files::saveName(0))->slot[2].isNobody());
 }
 
-TEST(Saving, WhoeverDoesErrandsForMinutesIsSavedOnTheWay)
+TEST(Saving, WhoeverPlaysForMinutesInOnePlaceIsSavedMeanwhile)
 {
   PlayerOfSlot player{0};
   SaveGame();
   save->Money = 7;
-  auto moneyOnFileAfter = [&](int minutes) {
+  auto moneyOnFileAfter = [&](int minutes, bool isThere) {
     player.wait(minutes * 60 * 30);
-    stage->enter(room_VekkVice);
-    player.wait(2);
+    if (isThere) player.tap(0, 0);
     return slotCard(0).money;
   };
-  EXPECT_EQ(moneyOnFileAfter(1), 0);
-  EXPECT_EQ(moneyOnFileAfter(3), 7);
+  EXPECT_EQ(moneyOnFileAfter(1, true), 0);
+  EXPECT_EQ(moneyOnFileAfter(3, true), 7);
+  SaveGame();
   save->Money = 8;
-  save->ExtraVAR[Spare::NoAutosave] = 1;
-  EXPECT_EQ(moneyOnFileAfter(4), 7);
+  EXPECT_EQ(moneyOnFileAfter(4, false), 7);
+  EXPECT_EQ(moneyOnFileAfter(0, true), 8);
+  save->Money = 9, save->ExtraVAR[Spare::NoAutosave] = 1;
+  EXPECT_EQ(moneyOnFileAfter(4, true), 8);
 }
 
 TEST(Saving, SwitchesOfTheMainMenuStayWithTheChosenSlot)
