@@ -105,8 +105,9 @@ void obj_Use_Key::onKey(Key key)
   if (!usable->isUrgent() && !land.isOver() && chosen == used.get()) land.putOff(); // reading on begins no talk anew
   if (!usable->isUrgent() && (isLate || !land.isOver())) return;
   used = *chosen;
+  const bool isHasty = usable->isUrgent(); // a hand in such a hurry presses twice, and means nobody else
   usable->use();
-  if (meant.isLost()) meant = {}; // taken, not missed
+  if (meant.isLost() && !isHasty) meant = {}; // taken, not missed
 }
 
 void obj_Use_Key::notePress()

@@ -16,6 +16,7 @@
 #include "pet/birth.h"
 #include "pet/hud.h"
 #include "player.h"
+#include "state/quests.h"
 #include "story/life.h"
 #include "story/lives/guardians.h"
 #include "story/lives/guide.h"
@@ -439,22 +440,27 @@ TEST(Keys, EndANameByEnterWhateverArrowsChoseBefore)
 
 TEST(Keys, PressedForRingsThatHaveGoneMeanNobodyElse)
 {
-  Player player{room_Village_Origins};
-  save->active() = wildOpponent(28, 60);
-  player.wait(40);
-  const Scene::View& view = stage->scene().view;
-  Ref<obj_Ripple> rings = create<obj_Ripple>(view.x + viewWidth / 2., view.y + viewHeight / 2.);
-  Ref<obj_Wild_Item> other = create<obj_Wild_Item>(rings->x + 10, rings->y);
-  other->ID = 1;
-  player.tap(Key::Shift); // no longer by mouse
-  ASSERT_TRUE(isMeantByKeys(*rings));
-  rings->remove();
-  player.wait();
-  player.tap(Key::E);
-  EXPECT_TRUE(other);
-  player.wait(Unread::notice);
-  player.tap(Key::E);
-  EXPECT_FALSE(other);
+  for (bool areCaught : {false, true}) { // by the first press of two
+    Player player{room_Village_Origins};
+    save->active() = wildOpponent(28, 60);
+    quests::tenFish = 1;
+    player.wait(40);
+    const Scene::View& view = stage->scene().view;
+    Ref<obj_Ripple> rings = create<obj_Ripple>(view.x + viewWidth / 2., view.y + viewHeight / 2.);
+    Ref<obj_Wild_Item> other = create<obj_Wild_Item>(rings->x + 10, rings->y);
+    other->ID = 1;
+    player.tap(Key::Shift); // no longer by mouse
+    ASSERT_TRUE(isMeantByKeys(*rings));
+    if (areCaught) player.tap(Key::E);
+    else rings->remove();
+    player.wait();
+    EXPECT_FALSE(rings);
+    player.tap(Key::E);
+    EXPECT_TRUE(other) << areCaught;
+    player.wait(Unread::notice);
+    player.tap(Key::E);
+    EXPECT_FALSE(other);
+  }
 }
 
 struct LonelyPlayer : Player { // on a land where nobody and nothing waits
