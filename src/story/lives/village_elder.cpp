@@ -127,7 +127,7 @@ const Talker elderAtHome{
                 "Try Village of Origins and Dina Plains. With your help, this place will bloom yet."}},
               {countsLessThan(5),
                {"Somebody slammed a door last night. I lay awake for joy.",
-                "Keep looking, {name}. Boot Jungle is full of folk who sleep under leaves."}},
+                "Keep looking, {name}. First on Dina Plains, then in Boot Jungle. Many sleep under leaves."}},
               {countsLessThan(10),
                {"I called three people by the wrong name today. Three! What wealth.",
                 "But there are dark windows still. The far maps have their wanderers, too."}},
