@@ -189,7 +189,7 @@ std::vector<Ability> summons()
      {.step = leadMusketeers}},
     {"Demon's Torment", {660}, "A growing combo rings the foe with up to four crystals. All shoot with its second technique.",
      {.step = torment}},
-    {"Two as One", {590}, "Unless it is staggered, it answers each shot of the foe with one of its own."},
+    {"Two as One", {590}, "Unless it is staggered, its horse's head answers each shot of the foe with one of its own."},
 
     // ---- finds
     {"Wish Granted", {655}, "Its hits knock items loose more often. Whenever the foe drops one, a Surge attack strikes it.",
