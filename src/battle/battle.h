@@ -52,7 +52,6 @@ struct BattleRequest {
 // room the next fight begins at once.
 bool startBattle(BattleRequest);
 std::string whyNoBattle(); // empty: the active creature can fight
-inline bool isFarAbove(int level, int own) { return level > own * 1.5 + 2; } // no skill makes up for that
 
 // Opponents. Individual values of wild ones are drawn; the others have fixed ones.
 Creature wildOpponent(Id species, int level);

@@ -7,7 +7,6 @@
 #include "data/pictures/encyclopedia.h"
 #include "data/rooms/modes.h"
 #include "frame/list.h"
-#include "frame/popups.h"
 #include "modes/board.h"
 #include "modes/challenge_medal.h"
 #include "modes/gauntlet.h"
@@ -107,38 +106,6 @@ struct obj_ChallengeHUD : Kind<obj_ChallengeHUD, obj_List> {
   void onRoomEnd() override { session->ChalBar_Y = offset(); }
 };
 
-struct Doubt {
-  std::string title, words;
-};
-std::optional<Doubt> doubtAbout(const Challenge& challenge)
-{
-  const Creature& own = save->active();
-  const int highest = std::ranges::max(challenge.foes, {}, &Challenge::Foe::level).level;
-  const size_t foes = challenge.foes.size();
-  const std::string whom = foes > 1 ? std::to_string(foes) + " in a row, up to level " : "a foe of level ";
-  const std::string meets = " meets " + whom + std::to_string(highest) + ".";
-  if (isFarAbove(highest, own.level))
-    return Doubt{"Far too strong", own.VekkName + " is at level " + std::to_string(own.level) + ", and" + meets};
-  if (own.hp < own.maxhp / 2) return Doubt{"Already hurt", own.VekkName + " has lost more than half its HP, and" + meets};
-  if (std::ranges::none_of(allChallenges(), &Challenge::isWon)) return Doubt{"The first challenge", own.VekkName + meets};
-  return {};
-}
-
-// A tap out of curiosity must not cost a beginner all Bits.
-void enterWithCare(const Challenge& challenge)
-{
-  if (!isFitToEnter()) return;
-  const bool mayEnter = challenge.admits(save->active()) && save->Money >= challenge.fee;
-  const std::optional<Doubt> doubt = doubtAbout(challenge);
-  if (!mayEnter || !doubt) return void(startGauntlet(challenge));
-  ask({.title = doubt->title,
-       .words = doubt->words,
-       .note = "The fee is " + grouped(challenge.fee) + " Bits, whoever wins.",
-       .yes = "Fight",
-       .no = "Not yet",
-       .onYes = [&challenge] { startGauntlet(challenge); }});
-}
-
 void obj_ChallengeHUD::onCreate()
 {
   rows = int(cards.size()), rowStep = cardStep, gap = cardStep - cardHeight;
@@ -147,7 +114,7 @@ void obj_ChallengeHUD::onCreate()
   drawRow = [this](Image& view, art::Box box, int row, State state) {
     drawCard(view, box, *cards[size_t(row)], state);
   };
-  onUse = [this](int row) { enterWithCare(*cards[size_t(row)]); };
+  onUse = [this](int row) { startGauntlet(*cards[size_t(row)]); };
   obj_Scroll_Bar& bar = addBar({411, int(y), 7, int(yscale)});
   scrollTo(session->ChalBar_Y);
   bar.notch = bar.most / notchesOfBar;

@@ -218,7 +218,6 @@ TEST(PractisedHands, MayPressBeforeTheCurtainIsOpen)
   save->Money = 1e6;
   drawBoardAnew();
   save->Chal_Lv[0][1] = 10; // for everybody
-  save->medal[1] = 1; // who knows the board
   player.tap(50, 150);
   RoomTransition(Curtain::Action, room_Select_Challenge);
   player.wait(20);

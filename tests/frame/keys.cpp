@@ -214,18 +214,6 @@ TEST(Keys, ComeBackToTheButtonThatHasLedAway)
   }
 }
 
-TEST(Keys, DoNotPayForAChallengeFarAboveABeginner)
-{
-  Player player;
-  hatchIn(1);
-  save->Money = 1'000'000;
-  stage->enter(room_Select_Challenge);
-  player.wait(40);
-  for (Key key : {Key::Down, Key::Enter}) player.tap(key), player.wait();
-  EXPECT_TRUE(Popup::top());
-  EXPECT_EQ(save->Money, 1'000'000);
-}
-
 TEST(Keys, BeginNothingAnewWhileAHandStillClosesTheResult)
 {
   struct Case {
@@ -237,10 +225,9 @@ TEST(Keys, BeginNothingAnewWhileAHandStillClosesTheResult)
         Case{&room_SelectTraining, &room_Training, {Key::Right, Key::Down, Key::Down}}}) { // open to babies
     Player player;
     hatchIn(1);
-    save->Money = 1'000'000, save->active().level = 10, save->medal[1] = 1;
+    save->Money = 1'000'000;
     stage->enter(*menu);
     player.wait(40);
-    save->active().hp = save->active().maxhp;
     for (Key key : way) player.tap(key), player.wait();
     player.tap(Key::Enter);
     ASSERT_TRUE(player.waitFor(*activity));

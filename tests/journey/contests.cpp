@@ -56,8 +56,6 @@ void enter(const Challenge& challenge)
   const auto card = std::ranges::find(cards, &challenge);
   if (card == cards.end() || save->DesafioTimer > boardPause - 3 * second) return; // it has just been drawn anew
   tapCard(int(card - cards.begin()));
-  wait(second);
-  if (exists<obj_Warning_Yes_No>()) push("Fight");
   attend();
 }
 

@@ -85,7 +85,7 @@ std::string_view obj_Win_Lose_HUD::hint(bool mayEvolve) const
 {
   if (fight->isDoomed) return doomHint;
   const Creature& foe = session->battle->opponent;
-  if (isFarAbove(foe.level, levelBefore)) return weakHint;
+  if (foe.level > levelBefore * 1.5 + 2) return weakHint; // no skill makes up for that
   const bool isYoung = foe.EvoStage <= int(Growth::Mega) && foe.EvoStage > save->active().EvoStage;
   if (isYoung && mayEvolve) return youngHint;
   return hints[size_t(save->active().TotalBattles) % std::size(hints)];
