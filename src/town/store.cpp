@@ -270,7 +270,7 @@ void obj_Store_HUD::onKey(Key key)
 {
   auto* text = oldest<obj_Text>();
   if (CanClose && text && key == Key::Escape) return hurryOff();
-  if (CanClose || !closes->canBeTapped()) return;
+  if (!closes->canBeTapped()) return;
   if (text && (key == Key::Enter || key == Key::Space)) return text->readOn();
   keeper->holdNobodyUp();
   if (key == Key::Up || key == Key::Down) shelf->steer(key);
@@ -286,13 +286,7 @@ void obj_Store_HUD::onStep()
   for (Key key : {Key::Up, Key::Down})
     if (stage->repeats(key) && closes->canBeTapped()) shelf->steer(key);
   confirms->isMarked = chosen() && stage->hasKeyboard();
-  auto* text = oldest<obj_Text>();
-  const bool isKeepers = text && !text->visible;
-  // A goodbye ends by itself. The finger that comes down for it just then must not reach whoever stands behind.
-  if (CanClose && !hasNews && isKeepers && text->hasStood(keeper->lasts())) text->readOn(), leaves = Unread::glance;
-  if (!CanClose || exists<obj_Text>()) return;
-  if (leaves.runs()) keeper->remark({});
-  else shut();
+  if (CanClose && !exists<obj_Text>()) shut();
 }
 
 void obj_Store_HUD::onStepEnd()

@@ -61,10 +61,8 @@ void obj_Store_Keeper::goOn()
   if (waiting.empty()) return;
   show(std::move(waiting.front()));
   waiting.erase(waiting.begin());
-  goesOn = lasts();
+  goesOn = remarkLasts + int(last.words.size());
 }
-
-int obj_Store_Keeper::lasts() const { return remarkLasts + int(last.words.size()); }
 
 void obj_Store_Keeper::show(Remark said)
 {

@@ -15,7 +15,6 @@ struct obj_Store_Keeper : Kind<obj_Store_Keeper> {
   void holdNobodyUp(); // the rest of the talk becomes remarks
   void act(std::string_view pose); // for a moment
   bool waitsForTap() const; // to say more, or to let the Keplar go
-  int lasts() const; // steps, to read the last words
 
   void onDraw(Painter&) const override;
 
@@ -78,5 +77,4 @@ private:
   std::vector<Ref<Instance>> hidden; // what the room had pinned
   bool CanClose = false; // as soon as the farewell is read
   bool hasNews = false; // it moves a story on, and wants to be heard out
-  Timer leaves{this}; // once the last word is read
 };

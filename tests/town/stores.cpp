@@ -18,7 +18,6 @@
 #include "world/wild_finds.h"
 
 #include <gtest/gtest.h>
-#include <map>
 #include <numeric>
 #include <set>
 
@@ -312,25 +311,31 @@ TEST(Stores, TheKeeperShowsWhenATapGoesOn)
   customer.wait(300);
   EXPECT_FALSE(waitsForTap()) << "that was all";
   customer.tap<obj_Close_Shop>();
-  EXPECT_TRUE(customer.waitUntil(waitsForTap, 300)) << "the farewell can be read";
-  EXPECT_TRUE(customer.waitUntil([] { return !exists<obj_Store_HUD>(); }, 100)) << "and nobody need tap once more";
+  EXPECT_TRUE(customer.waitUntil(waitsForTap, 300));
+  customer.wait(600);
+  EXPECT_TRUE(isStoreOpen()) << "until the farewell is read";
 }
 
-TEST(Stores, AGoodbyeThatEndsByItselfIsHeardWhole)
+TEST(Stores, OneTapTooManyAtAGoodbyeDoesNotOpenTheStoreAgain)
 {
-  Customer customer;
-  openStore(stores::tools); // two lines, of which the second tells the way
+  Customer customer(room_Server_City);
+  customer.wait();
+  for (story::Actor& resident : all<story::Actor>()) resident.remove();
+  const Scene::View& view = stage->scene().view;
+  const story::Place place{stores::tools, story::Vendor, {room_Server_City, view.x + 269, view.y + 200}, story::vendor};
+  const story::Other keeper(&place.arrive());
+  customer.read();
+  customer.wait(130); // an achievement's banner hangs there
+  customer.tap(*keeper.find());
+  ASSERT_TRUE(customer.waitUntil(isStoreOpen, 60));
+  customer.read();
   customer.wait(40);
   customer.tap<obj_Close_Shop>();
-  std::map<std::string, int> heard; // steps for each line
-  int silent = 0;
-  for (int i = 0; i < 600 && isStoreOpen(); i++, customer.wait(1))
-    if (const auto* text = oldest<obj_Text>()) heard[text->line.message]++;
-    else silent++;
-  EXPECT_FALSE(isStoreOpen());
-  EXPECT_GE(silent, Unread::glance - 1) << "or a late tap would reach whoever stands behind the window";
-  EXPECT_EQ(heard.size(), 2u);
-  for (const auto& [words, steps] : heard) EXPECT_GT(steps, int(words.size())) << words;
+  while (isStoreOpen()) customer.tap(269, 190), customer.wait(8);
+  customer.tap(269, 190);
+  EXPECT_FALSE(customer.waitUntil(isStoreOpen, 60));
+  customer.tap(269, 190);
+  EXPECT_TRUE(customer.waitUntil(isStoreOpen, 60)) << "whoever comes back is welcome";
 }
 
 TEST(Stores, WhoeverElseSpeaksIsHeardOut)
