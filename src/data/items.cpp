@@ -867,7 +867,7 @@ constexpr Item table[] = {
      .description = "Comes out of the oven applauding.",
      .icon = "baking dish, orange", .hunt = {.lure = Lure::Fish, .strength = 4}},
     {.id = 285, .name = "Fish Skewers", .kind = Lure, .price = 160, .huntFrame = 44,
-     .description = "One stick, four fish, no leftovers.",
+     .description = "One stick, five anchovies, no leftovers.",
      .icon = "skewers, silver brown", .hunt = {.lure = Lure::Fish, .strength = 2}},
     {.id = 286, .name = "Creamy Drumsticks", .kind = Lure, .price = 420, .huntFrame = 45,
      .description = "Mushroom cream up to the elbows.",

@@ -49,21 +49,16 @@ Life customer(Actor& body)
 constexpr Who laindar{142};
 constexpr Goods opal{1, 574};
 constexpr int SwordOrdered = 2, Consoled = 3;
-constexpr int kernelReached = 38; // in the last arc, where she has met the Keplar
 
 Life supplier(Actor& body)
 {
   Npc me(body, laindar);
-  const bool hasMet = ultimateOrganism.hasReached(kernelReached);
   co_await me.tapped();
   co_await me.say<15>(
       "Six halos, medium. Two harps, one of them left-handed. A crate of trumpets for the Kernel...",
       "Forty candles to Server City, unpaid. I forgive him. Forty more, unpaid. I forgive him.",
-      "One human, slightly singed. I don't remember ordering that.",
-      hasMet ? "Oh! It is you, {name}, from the Kernel. I beg your pardon."
-             : "Oh! You are a visitor. I beg your pardon.",
-      hasMet ? "This is where I find it all. We are so near to Heaven here that we get whatever the angels drop."
-             : "I am Laindar. This dungeon is so near to Heaven that it gets whatever the angels drop.",
+      "One human, slightly singed. I don't remember ordering that.", "Oh! You are a visitor. I beg your pardon.",
+      "I am Laindar. This dungeon is so near to Heaven that it gets whatever the angels drop.",
       "You would not believe how much that is. They have no pockets, you see.",
       "I gather it up, I take out the dents, and I sell it to those who can give it a good home.",
       "And what may I find for you? A sword? For a knight?", "A holy sword, for a knight who had to come in sideways?",

@@ -106,8 +106,7 @@ void Track::reach(double step) const
 void present(Goods goods)
 {
   for (int i = 0; i < goods.count; i++) scr_itempick(goods.item);
-  std::string count = goods.count > 1 ? " x" + std::to_string(goods.count) : "";
-  give_item_NPC("From Ostavel Maelis: " + std::string(findItem(goods.item)->name) + count);
+  give_item_NPC("Ostavel Maelis gave you " + Wanted(goods).listed() + ".");
 }
 
 namespace {

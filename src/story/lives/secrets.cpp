@@ -101,7 +101,7 @@ Life secondDeal(Actor& body)
                       "Give me a moment. I want to remember who I was before.", Pose{"d571_idle", 0.4},
                       "Right. You know the club. You know the board. You think you've seen the top of it.",
                       "Have you never wondered why the board has such a long bottom edge?",
-                      "There is a club inside the club.", "Rank five. They don't even tell the people in rank four.",
+                      "There is a club inside the club.", "Five stars. They don't even tell the four-star people.",
                       "The fighters there have been fed on something. I don't know what; I have tried to get some.",
                       "They have so much health that some of them have never seen the end of their own bar.",
                       "I've watched champions go in there and come out as advice.",
