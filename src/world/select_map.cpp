@@ -72,8 +72,6 @@ const art::Landscape& landscapeOf(const Stop& stop) // what is behind a fight th
   return art::landscapeCalled(backdropIn(*stop.room, *behind).name.substr(backdrop.size()));
 }
 
-std::string_view nameOf(const Stop& stop) { return stop.map() ? stop.map()->name : dungeonWith(stop.dungeon).name; }
-
 std::vector<Id> speciesOf(const MapRow& map) // each once
 {
   std::vector<Id> found;
@@ -134,7 +132,8 @@ void obj_Map_Panel::onDraw(Painter& painter) const
   art::drawMapName(view, 62 + titleFont.width(title) / 2, 9, title);
   art::drawWallet(view, long(save->Money));
   const MapRow* map = chosen->map();
-  art::drawWindow(view, {390, 44, 142, 250}, nameOf(*chosen), isOpen(*chosen) ? art::Teal : art::Steel);
+  std::string_view name = map ? map->name : dungeonWith(chosen->dungeon).name;
+  art::drawWindow(view, {390, 44, 142, 250}, name, isOpen(*chosen) ? art::Teal : art::Steel);
   art::Box window{397, 68, 128, 62};
   SpriteRef somebody;
   for (Id id : map ? speciesOf(*map) : dungeonWith(chosen->dungeon).bands[0].species)
@@ -193,21 +192,6 @@ struct obj_Map_Here : Kind<obj_Map_Here> {
   }
 };
 
-// Whoever looks for a place need not tap them all: a mouse that passes over one shows its name. Where a finger was last
-// means nothing.
-struct obj_Map_Name : Kind<obj_Map_Name> {
-  obj_Map_Name() { depth = -20; }
-  void onDraw(Painter& painter) const override
-  {
-    const Pointer at = stage->pointer();
-    const auto* button = topmostAt<obj_Map_Button>(at.x, at.y);
-    if (at.id != 0 || !button || button->isChosen()) return;
-    const int half = textFont.width(nameOf(*button->stop)) / 2 + 8;
-    const int x = std::max(int(button->stop->x), half), y = int(button->stop->y);
-    art::drawLabel(painter.picture(), x, y < 40 ? y + 16 : y - 30, nameOf(*button->stop), art::Teal);
-  }
-};
-
 void travel()
 {
   const Stop& stop = chosenStop();
@@ -242,7 +226,6 @@ void begin()
     }
   }
   create<obj_Map_Here>(0, 0);
-  create<obj_Map_Name>(0, 0);
   create<obj_Gear_Overview>(396, 206);
 }
 

@@ -157,19 +157,6 @@ TEST(Stations, TheMapSendsNobodyToAnOvergrownOne)
   EXPECT_TRUE(oldest<obj_Text_Button>()->refusal().ends_with("leaves from Jagged Rocks."));
 }
 
-TEST(Stations, NamesOnTheMapFollowTheMouseAndNoFinger)
-{
-  const Stop& plains = *std::ranges::find(stops(), RoomRef(room_DinaPlains), &Stop::room);
-  auto viewWith = [&](double x, int pointer) {
-    Player player(room_Select_Map);
-    player.move(x, plains.y, pointer);
-    return player.draw().pixels;
-  };
-  constexpr int mouse = 0, finger = 1;
-  EXPECT_NE(viewWith(plains.x, mouse), viewWith(-1, mouse));
-  EXPECT_EQ(viewWith(plains.x, finger), viewWith(-1, mouse)) << "the tap that opened the map";
-}
-
 TEST(Stations, BoardTrolleyAndPlatformTakeTheTap)
 {
   for (double above : {70, 50, 10}) {
