@@ -165,6 +165,13 @@ void obj_Vendedor::moveOn()
   remove();
 }
 
+void obj_Vendedor::onReleaseAnywhere(Pointer finger)
+{
+  constexpr int tapLasts = 10;
+  if (pressed && stage->steps() - *pressed > tapLasts) pressed.reset(); // a finger that only rests on him
+  Kind::onReleaseAnywhere(finger);
+}
+
 void obj_Vendedor::onStep()
 {
   const obj_Clearing* taken = clearingAt(x, y);

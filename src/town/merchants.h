@@ -14,6 +14,7 @@ struct obj_Vendedor : Kind<obj_Vendedor, obj_Landmark> {
 
   obj_Vendedor() { frameSpeed = 0.3; }
   void settle(int store);
+  void onReleaseAnywhere(Pointer) override;
   void onStep() override;
   std::string_view prompt() const override { return "Browse"; }
   void use() override;

@@ -21,10 +21,10 @@ struct obj_Landmark : Kind<obj_Landmark>, Usable {
 
 protected:
   bool isMeantBy(Pointer) const;
+  std::optional<long> pressed; // in this step
 
 private:
   Pointer pressedAt{}; // in the view
-  std::optional<long> pressed; // in this step
 };
 
 struct obj_Target_Opponent : Kind<obj_Target_Opponent> {

@@ -344,6 +344,8 @@ TEST(Wild, TheCoinOverAMerchantsHeadCounts)
   Map map;
   const Scene::View& view = stage->scene().view;
   create<obj_Vendedor>(view.x + 269, view.y + 200).settle(1);
+  map.press(269, 128), map.wait(12), map.release(269, 128), map.wait(2);
+  EXPECT_FALSE(isStoreOpen()) << "a finger that only rests there";
   map.tap(269, 128), map.wait(2);
   EXPECT_TRUE(isStoreOpen());
 }
