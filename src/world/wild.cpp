@@ -29,7 +29,7 @@ namespace {
 constexpr double uncatchable = 100'000;
 constexpr int scrapsAtOnce = 20; // or an hour with a glitch would cover the land with them
 
-// In the order of the states, and then asleep. Forms have no pictures of their own for eating and being angry.
+// In the order of the states. Forms have no pictures of their own for eating and being angry.
 constexpr struct {
   std::string_view pose, poseOfForm;
   double WildLook::Pace::*pace;
@@ -45,10 +45,8 @@ constexpr struct {
     {"angry", "idle", &WildLook::Pace::hurt},
     {"dmg", "dmg", nullptr},
     {"win", "win", &WildLook::Pace::captured},
-    {"sleep", "sleep", nullptr},
 };
-constexpr int sleeping = int(Wild::Captured) + 1;
-static_assert(std::size(poses) == sleeping + 1);
+static_assert(std::size(poses) == int(Wild::Captured) + 1);
 
 std::string pictureOf(const Species& species, int state, int lado)
 {
@@ -95,7 +93,7 @@ void obj_Vekk_HUNT::halt() { hspd = vspd = hspeed = vspeed = 0; }
 void obj_Vekk_HUNT::be(Wild next, int steps)
 {
   acao = next;
-  asleep = ImStoped = false; // whatever held it ends with its spell
+  ImStoped = false; // whatever held it ends with its spell
   endsSpell = steps;
   rocks = Timer::off;
   angle = 0;
@@ -122,7 +120,7 @@ void obj_Vekk_HUNT::onStep()
   if (acao == Wild::Captured && !endsSpell.runs()) endsSpell = 30;
   if (MyStats == Condition::Freeze) freeze();
   bool isSlow = acao == Wild::Eat || acao == Wild::Happy || acao == Wild::Angry || acao == Wild::Captured;
-  pace = asleep ? 0.1 : isSlow ? 0.2 : 0.4;
+  pace = isSlow ? 0.2 : 0.4;
   if (canWander()) smellFood();
   if (acao == Wild::Idle && !InAnalysis) lookAround();
   if (selected && isThere()) mark(*this);
@@ -224,7 +222,7 @@ void obj_Vekk_HUNT::smellFood()
 void obj_Vekk_HUNT::dress()
 {
   if (acao == Wild::Eat && !touching<obj_Hunt_Food>()) be(Wild::Idle);
-  int state = asleep ? sleeping : int(acao);
+  int state = int(acao);
   if (worn != state || species().wild.pose == WildLook::Sided)
     sprite = creaturePicture(pictureOf(species(), state, lado));
   if (worn != state) {

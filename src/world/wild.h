@@ -44,7 +44,6 @@ struct obj_Vekk_HUNT : Kind<obj_Vekk_HUNT>, Usable {
   bool isOrdinary() const { return IniType == Id(); }
   bool isGlitch() const { return IniType == Id(glitch); }
   bool isRival() const { return !isOrdinary() && !isGlitch(); }
-  bool isAsleep() const { return asleep; }
   bool isThere() const { return render >= 1 && acao != Wild::Defeated && !fights && !leaves.runs(); }
   const Species& species() const;
   Attribute attribute() const { return ForcedAtt.value_or(species().attribute); }
@@ -105,8 +104,6 @@ private:
   // wild_life.cpp: what it feels like doing
   void wander();
   void makeRoom();
-  bool sleepOn();
-  void wakeUp();
   obj_Vekk_HUNT* neighbour() const;
   void cheerWith();
   void quarrelWith();
@@ -117,7 +114,7 @@ private:
   double startX = 0, startY = 0;
   double haste = 1, nature = 0;
   double trust = 1, ease = 1; // divide the difficulty: what it ate lately; and the net over it
-  bool asleep = false, fights = false;
+  bool fights = false;
   mutable const Species* kin = nullptr;
   int worn = -1; // the picture it has on
   int net = 0; // the item that holds it

@@ -2,7 +2,6 @@
 #include "data/sounds/battle.h"
 #include "data/sounds/cries.h"
 #include "frame/cinematic.h"
-#include "frame/clock.h"
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "pet/effects.h"
@@ -20,11 +19,6 @@
 
 namespace {
 
-bool isNocturnal(const Species& species)
-{
-  return species.family == Family::Dark || species.element == Element::PitchBlack;
-}
-
 constexpr int cheerSteps = 50, crossSteps = 25;
 
 }
@@ -37,7 +31,6 @@ void obj_Vekk_HUNT::wander()
     if (acao == Wild::Walk) be(Wild::Idle);
     return;
   }
-  if (sleepOn()) return;
   haste = 1;
   const Wild next = pick({Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk, Wild::Idle, Wild::Walk, Wild::Idle,
                           Wild::Walk, Wild::Idle, Wild::Walk, Wild::Happy, Wild::Happy, Wild::Angry});
@@ -74,34 +67,12 @@ void obj_Vekk_HUNT::makeRoom()
   }
 }
 
-// Most sleep at night, those of the dark by day. True while nothing else interests it.
-bool obj_Vekk_HUNT::sleepOn()
-{
-  bool isBedtime = isNight() != isNocturnal(species());
-  if (asleep) {
-    if (isBedtime && !oneIn(12)) {
-      if (oneIn(2)) riseSigns(Sign::Sleep, 1, x + 8 * lado, top());
-      return true;
-    }
-    wakeUp();
-    return false;
-  }
-  asleep = acao == Wild::Idle && !isGlitch() && !isOutOfPlace() && oneIn(isBedtime ? 3 : 60);
-  return asleep;
-}
-
-void obj_Vekk_HUNT::wakeUp()
-{
-  if (!std::exchange(asleep, false)) return;
-  wanders = randomWhole(15, 30);
-}
-
 // Somebody near who has time.
 obj_Vekk_HUNT* obj_Vekk_HUNT::neighbour() const
 {
   constexpr double near = 60;
   for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) {
-    bool isFree = other.canWander() && !other.asleep && !other.selected && !other.ImStoped && other.isThere();
+    bool isFree = other.canWander() && !other.selected && !other.ImStoped && other.isThere();
     if (&other != this && isFree && gapTo(other) < near) return &other;
   }
   return nullptr;
@@ -141,7 +112,7 @@ void obj_Vekk_HUNT::callOut(Mood mood, double loudness) const
 // A pointer that rests nearby is worth a look, food in a hand even more.
 void obj_Vekk_HUNT::lookAround()
 {
-  if (asleep || (stage->steps() + int(nature * 12)) % 12) return;
+  if ((stage->steps() + int(nature * 12)) % 12) return;
   const Scene::View& view = stage->scene().view;
   double across = stage->pointer().x + view.x - x, down = stage->pointer().y + view.y - y, sight = 70;
   if (auto* hand = oldest<obj_Hunt_Tool>(); hand && hand->isLure()) sight = 150;
@@ -163,11 +134,9 @@ void obj_Vekk_HUNT::strollTo(double toX, double toY, double hurry)
 void obj_Vekk_HUNT::notice(double atX, double atY)
 {
   if (!canWander() || selected || !isThere() || ImStoped) return;
-  bool wasAsleep = asleep;
-  wakeUp();
   const Creature& own = save->active();
   double boldness = nature + (iniLv - (own.isCreature() ? own.level : 1)) / 20.;
-  if (wasAsleep || standsGuard || boldness > 1.1) {
+  if (standsGuard || boldness > 1.1) {
     lado = atX < x ? -1 : 1;
     be(Wild::Angry, crossSteps);
     if (boldness > 1.1) riseSigns(Sign::Cross, 1, x, top());
@@ -192,7 +161,6 @@ void obj_Vekk_HUNT::select()
 {
   for (obj_Vekk_HUNT& other : all<obj_Vekk_HUNT>()) other.letGo();
   oldest<obj_Use_Key>()->turnTo(*this); // a tap may be followed by E
-  wakeUp();
   selected = true;
   discover(ini, Discovery::Seen);
   if (acao == Wild::Captured) scr_itempick(net), PlaySoundFX(snd_web); // out of it again
@@ -211,7 +179,6 @@ void obj_Vekk_HUNT::letGo()
 void obj_Vekk_HUNT::suffer(const ItemHunt& with)
 {
   if (!isThere()) return;
-  asleep = false;
   letGo();
   int harm = with.harmAtLeast ? randomWhole(with.harmAtLeast, with.harm) : with.harm;
   MyDamage += harm / 100. * factorOf(Skill::BigBang, 1.25);
