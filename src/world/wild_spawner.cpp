@@ -69,8 +69,7 @@ obj_Vekk_HUNT* bring(Id species, const SpawnGroup& group, bool nearby = false)
     return spot ? spot : spotFor(basks ? Ground::Water : Ground::Shore, isNear);
   };
   std::optional<Spot> spot = placeAtHome(nearby);
-  const bool onlySwim = std::ranges::all_of(group.species, swims);
-  if (!spot && nearby && (onlySwim || !isAnybodyInView())) { // rather somebody who walks than a fish on dry land
+  if (!spot && nearby && !isAnybodyInView()) { // rather somebody who walks than a fish on dry land
     for (int tries = 0; tries < 20 && swims(species); tries++) species = oneOf(group.species);
     spot = spotFor(Ground::Land, true);
   }

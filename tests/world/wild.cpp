@@ -53,6 +53,14 @@ struct Map : Player {
   }
 };
 
+bool isInItsElement(const obj_Vekk_HUNT& creature)
+{
+  const MapRow& map = *findMap(stage->room());
+  const bool swims = creature.species().family == Family::Aquatic && !fishIn(map.room->name).empty();
+  auto isWet = [&](int across) { return isWater(creature.x + across, creature.y); };
+  return map.isUnderSea || (swims ? isWet(0) || isWet(-50) || isWet(50) : !isWet(0));
+}
+
 }
 
 TEST(Wild, NobodyLooksAtAnEmptyLandForLong)
@@ -68,6 +76,10 @@ TEST(Wild, NobodyLooksAtAnEmptyLandForLong)
       if (!map.isHunted()) continue;
       session->lastMap = gate;
       stage->enter(*map.room);
+      player.wait();
+      int stranded = 0; // where no water is in sight, one may come ashore
+      for (const obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>()) stranded += !isInItsElement(creature);
+      EXPECT_LE(stranded, 1) << map.name << ", on arrival from " << mapWithIndex(gate).name;
       player.wait(80); // until the view has come to the station
       EXPECT_TRUE(isSeen()) << map.name << ", on arrival from " << mapWithIndex(gate).name;
       for (obj_Vekk_HUNT& creature : all<obj_Vekk_HUNT>()) creature.remove();
@@ -91,10 +103,7 @@ TEST(Wild, EveryLandIsPeopledByItsOwn)
                creature.iniLv <= group.levels.most;
       })) << map.name;
       EXPECT_FALSE(isBlocked(feetAt(creature.x, creature.y))) << map.name;
-      const bool swims = creature.species().family == Family::Aquatic && !fishIn(map.room->name).empty();
-      auto isWet = [&](int across) { return isWater(creature.x + across, creature.y); };
-      EXPECT_TRUE(map.isUnderSea || (swims ? isWet(0) || isWet(-50) || isWet(50) : !isWet(0)))
-          << map.name << ": " << creature.species().name << " is out of its element";
+      EXPECT_TRUE(isInItsElement(creature)) << map.name << ": " << creature.species().name << " is out of its element";
     }
     for (const obj_Wild_Item& find : all<obj_Wild_Item>())
       EXPECT_FALSE(clearingAt(find.x, find.y)) << map.name << ": a find lies on somebody";
