@@ -24,6 +24,7 @@
 #include "world/land.h"
 #include "world/wild.h"
 #include "world/wild_gear.h"
+#include "world/wild_taps.h"
 
 #include <algorithm>
 #include <cmath>
@@ -101,6 +102,12 @@ obj_Wild_Item::obj_Wild_Item()
   xscale = yscale = forTheFinger;
 }
 void obj_Wild_Item::onCreate() { depth = stage->scene().height - y - 8; }
+
+void obj_Wild_Item::onPress(Pointer finger)
+{
+  const obj_Vekk_HUNT* creature = creatureAt(finger.x, finger.y);
+  if (!creature || creature->depth >= depth) use(); // else whoever stands in front is meant
+}
 
 void obj_Wild_Item::use()
 {
@@ -196,6 +203,11 @@ void obj_Data_Drop_Map::onRoomEnd()
   Own_Thing::onRoomEnd();
   if (isGone() && !hasPlace)
     tellSoon("Left behind", "All 720 places of the storage are taken. There was none for " + creature().VekkName + ".");
+}
+
+void obj_Data_Drop_Map::onPress(Pointer)
+{
+  if (!Popup::top()) takeTap(); // whoever stands there as well is not meant
 }
 
 void obj_Data_Drop_Map::use()

@@ -31,7 +31,7 @@ struct obj_Wild_Item : Kind<obj_Wild_Item>, Usable {
 
   obj_Wild_Item();
   void onCreate() override;
-  void onPress(Pointer) override { use(); }
+  void onPress(Pointer) override;
   std::string_view prompt() const override { return "Take"; }
   void use() override;
   void onDraw(Painter&) const override;
@@ -43,6 +43,7 @@ struct obj_ScrapData : Kind<obj_ScrapData, obj_Wild_Item> { // all that is left 
 
 struct obj_Catfish : Kind<obj_Catfish, obj_Wild_Item> { // has jumped too far, and looks for its water
   obj_Catfish() { ID = 18; }
+  void onPress(Pointer) override { use(); } // it hops: a finger that hits it means it
   void onStep() override;
   void onDraw(Painter&) const override;
 
@@ -67,7 +68,7 @@ struct obj_Data_Drop_Map : Kind<obj_Data_Drop_Map, Own_Thing>, Usable { // a tap
   void onCreate() override;
   void onStep() override;
   void onRoomEnd() override;
-  void onPress(Pointer) override { takeTap(); } // whoever stands there as well is not meant
+  void onPress(Pointer) override;
   void onRelease(Pointer) override { use(); }
   std::string_view prompt() const override { return "Keep"; }
   void use() override;

@@ -281,6 +281,20 @@ TEST(Wild, DataBecomesACreatureInTheFirstFreePlace)
   EXPECT_TRUE(exists<obj_Warning>());
 }
 
+TEST(Wild, DataBelowAWindowHearsNoTap)
+{
+  Map map;
+  const Scene::View& view = stage->scene().view;
+  auto& data = create<obj_Data_Drop_Map>(view.x + 269, view.y + 200);
+  data.species = 5, data.hspeed = data.vspeed = 0;
+  map.wait(2);
+  ask({.title = "Really?", .words = ""});
+  map.tap(269, 200);
+  for (const Button& button : all<Button>())
+    if (button.window) { EXPECT_FALSE(button.isRead()) << "a hand that taps on would answer"; }
+  EXPECT_FALSE(data.isGone());
+}
+
 TEST(Wild, ATapMeansOneThing)
 {
   Map map;
@@ -297,9 +311,15 @@ TEST(Wild, ATapMeansOneThing)
     map.tap(creature.x - view.x, creature.y - 8 - view.y), map.wait(2);
     return !lying && !exists<obj_Transition>();
   };
+  creature.letGo(), map.wait();
   auto& item = create<obj_Wild_Item>(creature.x, creature.y - 8);
   item.ID = 14;
   EXPECT_TRUE(takesTap(item));
+  auto& hidden = create<obj_Wild_Item>(creature.x, creature.y - 12);
+  hidden.ID = 14;
+  EXPECT_FALSE(takesTap(hidden));
+  EXPECT_TRUE(creature.selected) << "whoever stands in front is meant";
+  hidden.remove();
   auto& data = create<obj_Data_Drop_Map>(creature.x, creature.y - 8);
   data.species = 28, data.hspeed = data.vspeed = 0;
   EXPECT_TRUE(takesTap(data));
