@@ -98,9 +98,9 @@ struct obj_ChooseEgg_HUD : Kind<obj_ChooseEgg_HUD> {
   void onStep() override;
   void onDraw(Painter&) const override;
   void choose(const Offer&);
-  void refuse();
 
 private:
+  void refuse();
   void accept();
 };
 
@@ -109,7 +109,6 @@ struct obj_ChooseEgg : Kind<obj_ChooseEgg, Button> {
 
   obj_ChooseEgg() { setSize(cellWidth, cellHeight); }
   const Offer& offer() const { return offers[ID]; }
-  void onPress(Pointer) override;
   void onTap() override { oldest<obj_ChooseEgg_HUD>()->choose(offer()); }
   void onDraw(Painter&) const override;
 };
@@ -152,7 +151,6 @@ void obj_ChooseEgg_HUD::onStep()
 void obj_ChooseEgg_HUD::refuse()
 {
   chosenEGG = -1;
-  EggName.clear();
   for (obj_ChooseEgg& egg : all<obj_ChooseEgg>()) egg.isMarked = false;
   oldest<obj_target>()->x = -500;
 }
@@ -173,17 +171,6 @@ void obj_ChooseEgg_HUD::onDraw(Painter& painter) const
   art::Box window{int(x), int(y), 378, 200};
   art::drawWindow(view, window, "Choose your first egg");
   art::write(view, window.x + window.width - 9, window.y + 7, EggName, {art::paleGold, art::Right});
-}
-
-// Whoever turns to another egg has heard enough about the first.
-void obj_ChooseEgg::onPress(Pointer pointer)
-{
-  if (!isMarked && !Popup::top()) {
-    for (obj_Text_Queued& line : all<obj_Text_Queued>()) line.remove();
-    for (obj_Text& talk : all<obj_Text>()) talk.remove();
-    oldest<obj_ChooseEgg_HUD>()->refuse();
-  }
-  Button::onPress(pointer);
 }
 
 void obj_ChooseEgg::onDraw(Painter& painter) const
