@@ -73,7 +73,7 @@ TEST(Menus, WhatTheCurtainShowsCanBeTapped)
   EXPECT_TRUE(player.waitFor(room_options));
 }
 
-TEST(Menus, WhoeverTurnsBackFromTheFirstLessonsIsAskedToStayOnce)
+TEST(Menus, TheBackButtonHoldsWhoeverIsStillNeeded)
 {
   struct {
     const Room& room;
@@ -81,12 +81,15 @@ TEST(Menus, WhoeverTurnsBackFromTheFirstLessonsIsAskedToStayOnce)
   } lessons[] = {{room_SelectTraining, 2}, {room_Evolution, 3}};
   for (auto& lesson : lessons)
     for (auto [progress, canTry] : {std::pair(1, true), {1, false}, {4, true}}) {
-      Player player{lesson.room};
+      Player player;
       Creature& pet = save->active();
       become(pet, *findSpecies(3));
       pet.level = canTry ? 20 : 1;
-      pet.machucado = !canTry; // since it came in
+      pet.machucado = !canTry;
       save->Tutorial[lesson.track] = progress;
+      stage->enter(lesson.room);
+      player.wait();
+      if (&lesson.room == &room_Evolution) pet.level = 20; // too late for its cards
       player.tap<obj_Back_Button>();
       bool isHeld = progress < 4 && canTry;
       EXPECT_EQ(exists<obj_Transition>(), !isHeld) << lesson.room.name;
@@ -94,7 +97,7 @@ TEST(Menus, WhoeverTurnsBackFromTheFirstLessonsIsAskedToStayOnce)
       if (!isHeld) continue;
       EXPECT_TRUE(player.waitUntil([&] { return player.tap(Key::Space), !exists<obj_Text>(); }));
       player.tap<obj_Back_Button>();
-      EXPECT_TRUE(exists<obj_Transition>()) << lesson.room.name;
+      EXPECT_FALSE(exists<obj_Transition>()) << lesson.room.name << ", asked again";
     }
 }
 

@@ -418,17 +418,9 @@ const Guest inTraining(room_Training, [] {
   if (session->isPlaying && training < hasTried) training.reach(hasTried);
 });
 
-// Newcomers who turn back before they have tried what is done there are asked to stay, once a visit: somebody may well
-// wait for another form.
-void holdOnce(std::function<bool()> asksToStay)
-{
-  oldest<obj_Back_Button>()->isHeld = [asksToStay, wasAsked = false]() mutable {
-    return !wasAsked && (wasAsked = asksToStay());
-  };
-}
-
+// The way back from there is closed to newcomers until they have tried what is done, unless it cannot be done yet.
 const Guest beforeTraining(room_SelectTraining, [] {
-  holdOnce([] {
+  oldest<obj_Back_Button>()->isHeld = [] {
     auto isOpen = [](const Exercise& exercise) { return whyNoTraining(pet(), exercise).empty(); };
     if (training >= hasTried || std::ranges::none_of(allExercises(), isOpen)) return false;
     bool isBaby = pet().EvoStage <= int(Growth::Baby2);
@@ -437,15 +429,15 @@ const Guest beforeTraining(room_SelectTraining, [] {
                      : "Not so fast! Tap \"Attack\", or any other exercise, and let it show you what it can do.");
     guideSays("I'll wait for you at home. Come and tell me how it went.");
     return true;
-  });
+  };
 });
 const Guest atEvolution(room_Evolution, [] {
   noticeEvolution();
-  holdOnce([] {
-    if (evolution >= hasTried || !canEvolve(pet())) return false;
+  if (evolution >= hasTried || !canEvolve(pet())) return; // who is ready only later finds no open card on this visit
+  oldest<obj_Back_Button>()->isHeld = [] {
     guideSays(pet().OGName + " is ready to evolve! Choose what it shall become, then meet me at home.");
     return true;
-  });
+  };
 });
 
 }

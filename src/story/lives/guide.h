@@ -1,7 +1,7 @@
 // Ostavel Maelis leads new players: from the first egg to a hatchling with a name, through its first day, and later to
 // its first training and evolution; guide_outdoors.cpp has what she says on the first map. How far she is stands in
-// Save::Tutorial, a track for each. She never holds anybody up: what she waits for can be done in any order, and whoever
-// leaves finds her at the same point.
+// Save::Tutorial, a track for each. She holds nobody up but on the way back from a first training or evolution: what
+// she waits for can be done in any order, and whoever leaves finds her at the same point.
 #pragma once
 #include "story/life.h"
 
