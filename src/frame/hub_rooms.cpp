@@ -4,20 +4,11 @@
 #include "data/sounds/menus.h"
 #include "frame/menu_cards.h"
 #include "frame/menu_room.h"
-#include "frame/transition.h"
 #include "state/session.h"
-
-static void openDevice()
-{
-  session->CanRecover = true;
-  // One tap too many on the way here would lead home again.
-  const auto* way = oldest<obj_Transition>();
-  oldest<obj_Back_Button>()->opensUnderHand = way && way->origin == RoomRef(room_MainRoom);
-}
 
 const Room room_VekkVice = define<room_VekkVice>(
     menuRoom({.title = "Device", .BackRoom = room_MainRoom, .track = BGM_Menu, .wallet = Wallet::Bits},
-             {.pieces = menuCards({5, 0, 9, 13}), .start = openDevice}));
+             {.pieces = menuCards({5, 0, 9, 13}), .start = [] { session->CanRecover = true; }}));
 
 const Room room_Evo_Select = define<room_Evo_Select>(menuRoom(
     {.title = "Evolution", .BackRoom = room_MainRoom, .colours = art::evolutionRoom, .track = BGM_Evolution_Menu},

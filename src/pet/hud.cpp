@@ -42,11 +42,7 @@ struct Way {
 
 struct obj_Home_Way : Kind<obj_Home_Way, Button> {
   Way way;
-  obj_Home_Way()
-  {
-    setSize(38, 38);
-    opensUnderHand = true; // whoever hurries home still taps where the way back was
-  }
+  obj_Home_Way() { setSize(38, 38); }
   void onTap() override { RoomTransition(Curtain::Menu, way.room); }
   void onDraw(Painter& painter) const override
   {
@@ -185,7 +181,7 @@ Piece shelfPlace(const Item& item)
                            [&item](obj_Home_Item& button) {
                              button.ID = item.id;
                              button.ramp = rampOf(item);
-                             button.opensUnderHand = true;
+                             button.opensUnderHand = !button.isKept(); // a meal too many is gone
                            });
 }
 

@@ -291,30 +291,17 @@ TEST(HastyHands, ADoubleTapIsOneAnswer)
   EXPECT_NE(save->AgeEnabled, before) << "whoever goes on is heard";
 }
 
-TEST(HastyHands, OneTapTooManyBetweenHomeAndDeviceLeadsNowhere)
+TEST(PractisedHands, GoOnThroughTheDeviceAtOnceButNotByADoubleClick)
 {
-  const Room* const ways[][2] = {{&room_VekkVice, &room_MainRoom}, {&room_MainRoom, &room_VekkVice}};
-  for (const auto& [from, to] : ways) {
-    SCOPED_TRACE(to->name);
-    Player player(*from);
+  for (const Room* start : {&room_Keplar_Info, &room_MainRoom}) { // the way there and the way on lie in one place
+    SCOPED_TRACE(start->name);
+    Player player(*start);
     save->Tutorial[1] = 99;
-    const auto tap = [&] { player.tap(24, 18); }; // the way there, and then the way back
-    tap();
-    ASSERT_TRUE(player.waitUntil([&] { return &stage->room() == to && !exists<obj_Transition>(); }, 60));
-    player.wait(8), tap();
-    EXPECT_FALSE(exists<obj_Transition>());
-    player.wait(notice), tap();
-    EXPECT_TRUE(exists<obj_Transition>()) << "whoever goes on is heard";
+    for (int clicks = 0; clicks < 2; clicks++) player.tap(24, 18), player.wait(10);
+    ASSERT_TRUE(player.waitUntil([] { return &stage->room() == &room_VekkVice && !exists<obj_Transition>(); }, 60));
+    player.tap(24, 18);
+    EXPECT_TRUE(exists<obj_Transition>());
   }
-}
-
-TEST(PractisedHands, GoBackThroughTheDeviceAtOnce)
-{
-  Player player(room_Keplar_Info);
-  player.tap(24, 18);
-  ASSERT_TRUE(player.waitUntil([] { return &stage->room() == &room_VekkVice && !exists<obj_Transition>(); }, 60));
-  player.tap(24, 18);
-  EXPECT_TRUE(exists<obj_Transition>());
 }
 
 TEST(HastyHands, AnswerNothing)

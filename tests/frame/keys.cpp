@@ -82,7 +82,7 @@ TEST(Keys, LeadFromHomeAndBackFromAMap)
   hunter.tap(Key::Down); // only looks around
   hunter.tap(Key::Enter);
   EXPECT_FALSE(Popup::top() || exists<obj_Transition>());
-  hunter.wait(Unread::notice);
+  hunter.wait(Unread::glance);
   hunter.tap(Key::Escape);
   EXPECT_TRUE(hunter.waitFor(room_MainRoom));
 }
