@@ -157,10 +157,10 @@ void fuse(const Fusion& recipe, const Materials& materials)
 {
   scr_item_remove(recipe.chip);
   for (size_t i = 1; i < materials.size(); i++) {
+    if (materials[i] == save->VekkInBattle) save->VekkInBattle = materials[0];
     Creature& gone = save->slot[materials[i]];
     if (gone.HeldItem) scr_itempick(gone.HeldItem);
     gone = Creature();
   }
-  save->VekkInBattle = materials[0];
-  evolve(save->active(), *findSpecies(recipe.into));
+  evolve(save->slot[materials[0]], *findSpecies(recipe.into));
 }

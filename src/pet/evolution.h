@@ -35,5 +35,5 @@ std::string whyNotFusion(int slot, const Fusion&, size_t material); // empty: th
 std::vector<Id> missingFor(const Fusion&, const Materials&);
 bool knowsFusion(); // the expert has shown how
 std::string whyNotFuse(const Fusion&, const Materials&);
-// The first one lives on, and comes home with the Keplar. What the others held goes back to the bag.
+// The first one lives on, and is active if the active one has gone into it. What the others held goes back to the bag.
 void fuse(const Fusion&, const Materials&);

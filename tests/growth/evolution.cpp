@@ -193,8 +193,6 @@ TEST(Fusion, TakesTheOthersAndLeavesNothingBehind)
   joins.HeldItem = 12;
   Materials materials = materialsFor(recipe);
   EXPECT_EQ(materials, (Materials{3, 1}));
-  raise(50, 5, 30);
-  save->VekkInBattle = 50;
 
   EXPECT_NE(whyNotFuse(recipe, materials), "");
   save->quest[22] = 4;
@@ -206,9 +204,22 @@ TEST(Fusion, TakesTheOthersAndLeavesNothingBehind)
   EXPECT_EQ(save->slot[3].vekk, recipe.into);
   EXPECT_EQ(save->slot[3].VekkName, "Ada");
   EXPECT_TRUE(save->slot[1].isNobody());
-  EXPECT_EQ(save->VekkInBattle, 3) << "the newcomer waits at home";
   EXPECT_EQ(save->Mitem[12], 1);
   EXPECT_EQ(save->Mitem[recipe.chip], 0);
+}
+
+TEST(Fusion, LeavesWhoeverIsAtHomeThereUnlessItGoesIntoIt)
+{
+  const Fusion& recipe = allFusions()[1];
+  for (auto [active, afterwards] : {std::pair(1, 3), {3, 3}, {50, 50}}) {
+    Player player;
+    raise(3, recipe.materials.begin()[0], recipe.level);
+    raise(1, recipe.materials.begin()[1], recipe.level);
+    raise(50, 5, 30);
+    save->VekkInBattle = active;
+    fuse(recipe, {3, 1});
+    EXPECT_EQ(save->VekkInBattle, afterwards);
+  }
 }
 
 // ---- the end of a life ----------------------------------------------------------------------------------------------
