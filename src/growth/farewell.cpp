@@ -194,16 +194,17 @@ void obj_Farewell_Watch::onStep()
   bool isBusy = exists<obj_Text>() || exists<obj_Transition>() || exists<Popup>();
   if (isBusy || !c.isCreature() || !platform->hasFocus()) return;
   bool isOld = save->AgeEnabled && c.age > c.lifespan - soon, isTold = session->toldOfAge == save->VekkInBattle;
+  const bool isAtEnd = isAtItsEnd(c);
   if (isTold && !isOld) session->toldOfAge = 0; // it has been given more years
-  if (isOld && !isTold) {
+  if (isTold && !isAtEnd) session->lastSteps = 0;
+  if (isOld && (!isTold || (isAtEnd && session->lastSteps == 0))) {
     session->toldOfAge = save->VekkInBattle;
-    session->lastSteps = afterWarning;
-    std::string when = isAtItsEnd(c) ? "In a few minutes" : "One day soon";
+    session->lastSteps = isAtEnd ? afterWarning : 0;
+    std::string when = isAtEnd ? "In a few minutes" : "One day soon";
     return tell("Old and happy",
                 shownName(c) + " has grown old. " + when + " it will leave an egg, and begin a new life.", art::Gold);
   }
-  if (session->lastSteps > 0) session->lastSteps--;
-  if (isAtItsEnd(c) && session->lastSteps == 0) create<obj_Farewell>(0, 0);
+  if (isAtEnd && --session->lastSteps == 0) create<obj_Farewell>(0, 0);
   else watchIllness(c);
 }
 

@@ -36,7 +36,7 @@ struct Session {
   double XpBooster = 1;
   int XpBoosterTimer = 0;
   int toldOfAge = 0; // the slot whose creature is known to be old
-  int lastSteps = 0; // at home, that are left to it at least
+  int lastSteps = 0; // at home, that are left to it; 0 until its end has been announced
   bool CreateBackup = false; // the next visit home copies the file of the first slot
   ItemBoost nextFight = {}; // from food and amplifiers; over when that fight ends
   size_t saveOnFile = 0; // the mark of the save, as it was last read or written

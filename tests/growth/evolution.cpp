@@ -263,12 +263,14 @@ TEST(Rebirth, ComesAtHomeSomeMinutesAfterAWarningAndEndsWithAnEgg)
   player.accept();
   c.lifespan += 5;
   player.wait(20'000);
-  c.age = c.lifespan;
-  ASSERT_TRUE(player.waitUntil([] { return exists<obj_Warning>(); }, 60)) << "those have passed, too";
-  player.wait(60);
-  player.accept();
-  player.wait(8000);
-  EXPECT_FALSE(Popup::top()) << "there is time to part";
+  for (double left : {0.5, 0.}) { // one day soon, and then in a few minutes
+    c.age = c.lifespan - left;
+    ASSERT_TRUE(player.waitUntil([] { return exists<obj_Warning>(); }, 60)) << left << " years are left";
+    player.wait(60);
+    player.accept();
+    player.wait(8000);
+    EXPECT_FALSE(Popup::top()) << "there is time to part";
+  }
   ASSERT_TRUE(player.waitUntil([] { return Popup::top(); }, 1100));
   EXPECT_TRUE(player.waitUntil([&] {
     player.tap(269, 150);
