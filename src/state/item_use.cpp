@@ -28,6 +28,7 @@ constexpr Stat stats[] = {
 // What a creature lacks that this gives.
 bool helps(const ItemUse& use, const Creature& c)
 {
+  if (!c.isCreature()) return false;
   return (use.hunger < 0 && c.fome >= 5) || (use.bored < 0 && c.Bored >= 5) || (use.energy > 0 && c.Energy < 100) ||
          (use.friendship > 0 && c.Friendship < 100) || (use.patience > 0 && c.Pacience < c.MaxPacience) ||
          (use.hp > 0 && c.hp < c.maxhp) || (use.fullHp && c.hp < c.maxhp) || (use.healsInjury && c.machucado > 0) ||
@@ -87,7 +88,7 @@ std::string whyNot(const Item& item, const Creature& c)
   if (isForLater || helps(use, c)) return "";
   if (use.creatures > 1)
     for (const Creature& other : save->slot)
-      if (other.isCreature() && helps(use, other)) return "";
+      if (helps(use, other)) return "";
   std::string name = c.VekkName.empty() ? "Your creature" : c.VekkName;
   if (item.fight != ItemBoost()) return name + " cannot get any more of that for the next fight.";
   if (use.hunger < 0) return name + " is not hungry.";
@@ -128,11 +129,13 @@ void useItem(const Item& item)
     egg.vekk = item.use.egg;
     egg.VekkName = egg.OGName = item.name;
     *freePlace() = egg;
-  } else takeIn(save->active(), item.use);
+  } else if (save->active().isCreature()) {
+    takeIn(save->active(), item.use);
+  }
   if (item.use.creatures > 1) {
     std::vector<Creature*> others;
     for (Creature& c : save->slot)
-      if (c.isCreature() && &c != &save->active() && helps(item.use, c)) others.push_back(&c);
+      if (&c != &save->active() && helps(item.use, c)) others.push_back(&c);
     std::ranges::sort(others, std::greater(), [](const Creature* c) { return need(*c); });
     others.resize(std::min(others.size(), size_t(forOthers)));
     for (Creature* c : others) takeIn(*c, item.use);

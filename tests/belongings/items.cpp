@@ -2,6 +2,7 @@
 #include "belongings/item_words.h"
 #include "data/items.h"
 #include "data/rooms/belongings.h"
+#include "pet/birth.h"
 #include "player.h"
 #include "state/inventory.h"
 #include "state/item_use.h"
@@ -100,6 +101,14 @@ TEST_F(Items, ReachTheNeediestInStorage)
   for (int i = 2; i <= 8; i++) EXPECT_EQ(save->slot[i].hp == save->slot[i].maxhp, i <= 5) << i;
   save->active().vekk = 0.91;
   EXPECT_EQ(whyNot(*findItem(549), save->active()), "") << "an egg keeps nobody else from it";
+  layEgg(save->active(), 0);
+  const double warmth = save->active().xp = save->active().Maxxp / 2, health = save->active().maxhp;
+  own(549);
+  useItem(*findItem(549));
+  for (int i = 2; i <= 8; i++) EXPECT_EQ(save->slot[i].hp, save->slot[i].maxhp) << i;
+  EXPECT_EQ(save->active().xp, warmth) << "an egg takes none of it";
+  EXPECT_EQ(save->active().maxhp, health);
+  EXPECT_NE(whyNot(*findItem(549), save->active()), "") << "nobody needs it any more";
 }
 
 TEST_F(Items, RaiseLevelsAndLastingStrength)
