@@ -85,8 +85,10 @@ void obj_Vekk::live()
 void obj_Vekk::showFeeling(Trouble worst)
 {
   constexpr int turn = 120;
-  auto* shown = oldest<obj_Balloon_MASTER>();
-  if (asleep || (shown && !shown->isNeed())) return;
+  if (asleep) return;
+  for (const obj_Balloon_MASTER& balloon : all<obj_Balloon_MASTER>())
+    if (!balloon.isNeed()) return;
+  const bool shown = exists<obj_Balloon_MASTER>();
   bool isWorse = worst < std::exchange(feared, worst);
   if (worst == Trouble::None || (shown && !isWorse && tells.runs())) return;
   Trouble next = told < Trouble::Boredom ? Trouble(int(told) + 1) : Trouble::None;
@@ -235,7 +237,7 @@ void obj_Vekk::eat(obj_Food& meal)
     meal.giveBack();
     be(Acao::Idle);
     roams = 30;
-    if (!bringForward(Balloon::Hm)) showInstead(Balloon::Hm);
+    if (!bringForward(Balloon::Hm)) showBalloon(Balloon::Hm), bringForward(Balloon::Hm);
     return;
   }
   int item = meal.ID;

@@ -117,12 +117,15 @@ TEST_F(Home, NobodyEatsWithoutNeed)
   c.fome = 0;
   c.doente = 1; // as soon after a pill, where an empty stomach or a mess makes it ill again
   c.FavoriteFood = 25;
+  c.Bored = 60;
+  ASSERT_TRUE(player.waitUntil([&] { return balloons(Balloon::Boredom) == 1; }));
   player.tap(column(4), upperRow); // meat
   player.tap(column(2), lowerRow); // a pill
   EXPECT_EQ(leftOnShelf(meat) + leftOnShelf(pill), 8);
   ASSERT_TRUE(player.waitUntil([] { return !exists<obj_Food>(); }));
   EXPECT_EQ(leftOnShelf(meat) + leftOnShelf(pill), 10); // back on the shelf
   EXPECT_EQ(balloons(Balloon::Hm), 1) << "it says no";
+  EXPECT_EQ(balloons(Balloon::Boredom), 1) << "and still is bored";
 }
 
 TEST_F(Home, AThingIsOwnedUntilItHasItsEffect)
