@@ -271,7 +271,7 @@ void obj_Store_HUD::onKey(Key key)
   auto* text = oldest<obj_Text>();
   if (CanClose && text && key == Key::Escape) return hurryOff();
   if (!closes->canBeTapped()) return;
-  if (text && (key == Key::Enter || key == Key::Space)) return text->readOn();
+  if (text && (key == Key::Enter || key == Key::Space || key == Key::E)) return text->readOn();
   keeper->holdNobodyUp();
   if (key == Key::Up || key == Key::Down) shelf->steer(key);
   else if (key == Key::Left && less) less->tap();

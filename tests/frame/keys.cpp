@@ -214,6 +214,21 @@ TEST(Keys, ComeBackToTheButtonThatHasLedAway)
   }
 }
 
+TEST(Keys, LeaveNoFrameForWhoeverComesBackByFinger)
+{
+  Player player;
+  hatchIn(1);
+  player.wait(30);
+  oldest<obj_Focus>()->focus.turnTo(*homeWay(room_Loja));
+  player.tap(Key::Enter);
+  ASSERT_TRUE(player.waitFor(room_Loja));
+  player.wait(40);
+  player.tap<obj_Back_Button>();
+  ASSERT_TRUE(player.waitFor(room_MainRoom));
+  player.wait(30);
+  for (const Button& button : all<Button>()) EXPECT_FALSE(button.isFocused) << button.x;
+}
+
 TEST(Keys, BeginNothingAnewWhileAHandStillClosesTheResult)
 {
   struct Case {

@@ -291,6 +291,8 @@ TEST(Stores, NobodyNeedsToHearAGreetingOut)
   ASSERT_TRUE(exists<obj_Text_Queued>());
   customer.tap(269, 2);
   EXPECT_TRUE(oldest<obj_Text>()->isWhole()) << "a tap beside the window reads on";
+  customer.tap(Key::E);
+  EXPECT_TRUE(exists<obj_Text>() && !exists<obj_Text_Queued>()) << "so does E";
   customer.tapRow(1);
   EXPECT_EQ(customer.window().chosen(), &customer.window().offers[1]);
   EXPECT_FALSE(exists<obj_Text>() || exists<obj_Text_Queued>());
