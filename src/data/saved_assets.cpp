@@ -55,6 +55,7 @@ constexpr SavedAsset assets[] = {
     {"BG13"}, {"BG14"}, {"BG15"}, {"BG16"}, {"BG17"}, {"BG18"},
     {"BG19"}, {"BG20"}, {"BG21"}, {"BG22"}, {"BG23"}, {"BG24"},
     {"BG25"}, {"BG26"}, {"BG27"}, {"BG28"}, {"BG29"}, {"BG30"},
+    {"room_Chaos_Tower_top", "Chaos Tower"},
 };
 // clang-format on
 

@@ -69,7 +69,7 @@ const Landscape& landscapeAround(std::string_view room)
 {
   constexpr std::pair<std::string_view, std::string_view> others[] = {
     {"DinaPlains", "Dina_Plains"}, {"SB_Valey", "SB_Valley"}, {"Net_Ocean_Deep", "Net_Ocean"},
-    {"D_Dungeon", "D_Dungeon01"}, {"Holgek_Chamber", "Dark_Area"}};
+    {"D_Dungeon", "D_Dungeon01"}, {"Ancient_Domain_Bottom", "D_Dungeon07"}, {"Holgek_Chamber", "Dark_Area"}};
   room.remove_prefix(std::min(room.size(), std::string_view("room_").size()));
   for (auto [own, landscape] : others)
     if (room == own) room = landscape;
