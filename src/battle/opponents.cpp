@@ -91,11 +91,10 @@ namespace battle {
 namespace {
 
 constexpr double giantMight = 0.48; // times their species' own: of rivals, glitches and whoever else has no row below
-constexpr double givesWay = 0.92; // what is left of a boss's might each time that it has won: nobody is stuck for good
 constexpr int bearableInRow = 3; // giants that follow one another without a rest
 constexpr double amongMany = 0.4; // where there are more of them, each strikes with so much of its might
 
-// Bosses that have their own strength, whatever their level says. Saves count defeats in this order: new ones come last.
+// Bosses that have their own strength, whatever their level says.
 struct Boss {
   Id species;
   bool (*when)(const BattleRequest&) = nullptr; // left out: always
@@ -161,8 +160,6 @@ const Boss* bossOf(const BattleRequest& request)
   return nullptr;
 }
 
-double& lostTo(const Boss& boss) { return save->ExtraVAR[Spare::LostToBoss + int(&boss - bosses)]; }
-
 }
 
 bool meetsNamedBoss(const BattleRequest& request) { return bossOf(request); }
@@ -193,14 +190,6 @@ void settleOpponent(BattleRequest& request)
   c.hp = losesHealth ? std::max(1., std::floor(c.maxhp * (1 - request.OW_dmg))) : c.maxhp;
 }
 
-void countDefeats(const BattleRequest& request, bool isWon)
-{
-  const Boss* boss = bossOf(request);
-  if (!boss) return;
-  double& defeats = lostTo(*boss);
-  defeats = std::max(0., defeats + (isWon ? -1 : 1)); // not 0 at a win: some are met again and again
-}
-
 double beginnersLuck(const BattleRequest& request)
 {
   constexpr double amongEquals = 2.2, lastsWins = 20;
@@ -226,7 +215,6 @@ void settleStrength(Fighter& opponent, const BattleRequest& request)
   // An advantage tells in every blow, and a giant needs many to fall: its force takes no part in that.
   if (opponent.giant) opponent.might = (boss ? boss->might : giantMight * opponent.craft) / opponent.advantage.factor;
   if (opponent.giant) opponent.craft = 1;
-  if (boss) opponent.might *= std::pow(givesWay, lostTo(*boss));
   if (opponent.giant && request.fightsInRow > bearableInRow) opponent.might *= amongMany;
 }
 

@@ -14,9 +14,6 @@ void settleOpponent(BattleRequest&);
 // Once its strength is weighed: some bosses have their own, whoever they meet, and the blows of giants are held back.
 void settleStrength(Fighter& opponent, const BattleRequest&);
 
-// The blows of a boss count less each time that it has won; a win over it takes one of these times back.
-void countDefeats(const BattleRequest&, bool isWon);
-
 // Against the wild ones of the first map, the blows of a new Keplar's creature count so many times, and theirs so many
 // times less: the more, the further they have evolved beyond it. It wears off with every win.
 double beginnersLuck(const BattleRequest&);

@@ -168,7 +168,6 @@ Gain payGains(const BattleRequest& request, bool isWon)
   Creature& own = save->active();
   own.TotalBattles++;
   (isWon ? own.vitoria : own.derrota)++;
-  countDefeats(request, isWon);
 
   Gain gain;
   double boost = request.SpBattleXPBoost * session->XpBooster;

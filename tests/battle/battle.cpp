@@ -85,27 +85,6 @@ TEST(Battle, OpponentsAreAsStrongAsTheirKindOfFightSays)
   }
 }
 
-TEST(Battle, ABossGivesWayToWhoeverKeepsComing)
-{
-  Player player;
-  save->active() = challengeOpponent(3, 60);
-  const BattleRequest boss{.opponent = bossOpponent(20.1, 60, {})}, another{.opponent = bossOpponent(579.1, 60, {})};
-  auto might = [&] {
-    EXPECT_TRUE(startBattle(boss));
-    EXPECT_TRUE(player.waitFor(room_Battle));
-    player.wait(2);
-    return fight->opponent->might;
-  };
-  const double whole = might();
-  for (int defeats = 0; defeats < 10; defeats++) payGains(boss, false);
-  EXPECT_LT(might(), whole / 2);
-  payGains(another, true);
-  payGains(boss, true);
-  EXPECT_LT(might(), whole / 2) << "the next time";
-  for (int wins = 0; wins < 10; wins++) payGains(boss, true);
-  EXPECT_EQ(might(), whole);
-}
-
 TEST(Battle, CommandsAreGivenByKeyAndFinger)
 {
   Duel duel;
