@@ -38,20 +38,12 @@ void Fight::handOverToPlayer()
   opponent->zeal = opponent->giant ? 1 : 0.7; // a short fight turns on a single special
 }
 
-// Whoever opens its special backs off from its foe. One with a wall behind it gets further away on the other side.
-static bool passesFoe(const Fighter& f)
-{
-  constexpr double retreat = 45; // in most openings
-  double apart = std::abs(f.x - f.foe->x), behind = (f.x < f.foe->x ? f.x : viewWidth - f.x) - f.edge();
-  return apart + std::min(behind, retreat) < retreat - apart;
-}
-
 bool Fight::startSpecial(Fighter& fighter)
 {
   if (isOver || player->opening || opponent->opening || !fighter.onFloor()) return false;
   if (fighter.state > rest || fighter.isBlocking() || !findFighter(fighter.id, fighter.skin)->special) return false;
   fighter.enter(special);
-  fighter.facing = (fighter.x < fighter.foe->x) != passesFoe(fighter) ? 1 : -1;
+  fighter.facing = fighter.x < fighter.foe->x ? 1 : -1;
   fighter.gauge = 0;
   fighter.landedBySpecial = 0;
   return fighter.opening = true;

@@ -241,9 +241,7 @@ TEST(Moves, ASpecialBeginsBeforeTheFoe)
     int facing;
     const char* why;
   } const places[] = {{150, 140, -1, "the foe has just slipped past"},
-                      {220, 224, 1, "nothing behind it"},
-                      {arenaLeft, arenaLeft, -1, "cornered"},
-                      {arenaRight, arenaRight - 12, 1, "cornered"}};
+                      {220, 224, 1, "the foe stands inside it"}};
   for (auto [x, foeX, facing, why] : places) {
     ring.prepare(1, 1, 2, 1, 1);
     Fighter &own = *ring.now.player, &other = *ring.now.opponent;
