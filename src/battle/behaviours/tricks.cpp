@@ -195,7 +195,6 @@ void hurlFromAbove()
   opening(22, 50);
   pace(past(4, 24) ? .9 : .4);
   if (below(20)) me->facing = me->x < 269 ? 1 : -1; // away from the nearer wall
-  turn(in(20, 25)); // and at the foe, before it throws
   climb(4, 114, in(1, 29));
   bomb({100, 50}, in(25, 27), {.forward = 5, .up = -3, .bursts = true, .size = 2});
   land(past(28, 36));

@@ -63,7 +63,7 @@ void creepingBlast(double ahead, double camera = 0, double speed = 2);
 void bombRain(Frames);
 // The whole special: flies to and fro across the arena and drops a bomb every so many steps.
 void bombingRun(double speed, int steps);
-// The whole special: climbs high and hurls one great ball down at the foe.
+// The whole special: climbs high and hurls one great ball down towards the middle.
 void hurlFromAbove();
 void turnNearWall(double distance);                             // flies back into the arena
 
