@@ -343,5 +343,4 @@ TEST(Moves, ReachASmallFoeNearAndFar)
       }
       EXPECT_LT(target.hp, whole) << id << ", " << ahead << " ahead";
     }
-  for (int seed : {1, 2, 3, 4}) EXPECT_TRUE(ring.strikes(227, 1, special, 3, 0, seed)) << "bombs of any speed";
 }

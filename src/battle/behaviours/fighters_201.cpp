@@ -503,7 +503,7 @@ void fighters201to300() {
     .special = [] {
       opening(8, 15);
       pace(in(2, 8) ? .2 : .4);
-      soften(bomb({10, 12}, every(5, in(10, 20)), {.up = between(4, 8), .lob = {1, 0, between(2, 10)}}), 1.6);
+      bomb({10, 12}, every(5, in(10, 20)), {.forward = between(2, 10), .up = between(4, 8)});
     },
   };
 
