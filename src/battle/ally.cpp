@@ -36,10 +36,7 @@ void obj_Saeleth_Battle_Ally::onStep()
     pose = state == won ? "win" : "lose";
     return;
   }
-  if (state == idle && !fight->opponent->waiting) {
-    facing = x < foe->x ? 1 : -1;
-    enter(first), pose = "atk03";
-  }
+  if (state == idle && !fight->opponent->waiting) enter(first), pose = "atk03";
   if (state == rest && !timer.runs()) enter(idle);
   if (state != first) return;
   if (frame >= length - 1) {

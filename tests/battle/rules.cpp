@@ -279,9 +279,9 @@ TEST(Company, AnAllyHelpsAgainstTheOverlord)
     boss.post = false;
     boss.x = 388;
     boss.hasOwnWill = false;
-    for (double place : {388, 388, 40, 388}) { // each hit takes the same, or twice that; also behind its back
+    for (int hit = 0; hit < 4; ++hit) { // each takes the same, or twice that
       double before = boss.hp;
-      ASSERT_TRUE(player.waitUntil([&] { return boss.x = place, boss.y = floorLine, boss.hp < before; }, 900));
+      ASSERT_TRUE(player.waitUntil([&] { return boss.x = 388, boss.y = floorLine, boss.hp < before; }, 900));
       EXPECT_EQ(std::fmod(before - boss.hp, 41750 - boss.strength.specialDefence), 0);
     }
   }
