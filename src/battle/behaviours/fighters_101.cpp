@@ -583,7 +583,7 @@ void fighters101to200() {
     .second  = [] {
       pace(past(3, 9) ? .65 : .4);
       go(8, past(2, 11));
-      if (Attack* ram = hit(in(3, 5))) ram->life = 14;      // as long as it runs
+      hit(in(3, 5));
     },
     .special = [] {
       opening(6);

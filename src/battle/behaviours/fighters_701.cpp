@@ -246,7 +246,7 @@ void fighters701to800() {
       go(-8, in(1, 4));
       up(4, in(1, 2));
       go(12, past(4, 10));
-      if (Attack* saw = hit(in(4, 6))) saw->life = 14; // as long as it runs
+      hit(in(4, 6));
       sound("snd_Chainsaw_short", in(4, 6));
     },
     .special = [] {
