@@ -90,7 +90,7 @@ namespace battle {
 
 namespace {
 
-constexpr double giantMight = 0.48; // times their species' own: of rivals, glitches and whoever else has no row below
+constexpr double giantMight = 0.48; // times their species' own: of rivals and whoever else has no row below
 constexpr int bearableInRow = 3; // giants that follow one another without a rest
 constexpr double amongMany = 0.4; // where there are more of them, each strikes with so much of its might
 
@@ -170,7 +170,8 @@ void settleOpponent(BattleRequest& request)
   bool isRival = request.MonsterCardLv > 0, losesHealth = false;
   if (isRival) c.hpIV = 10, c.hpTRAIN = c.level * 3500.;
   else if (request.IsGlitch) {
-    c.hpIV = 0, c.hpTRAIN = c.level * 4500.;
+    c.hpIV = 0, c.hpTRAIN = c.level * request.HPTrainMulti;
+    losesHealth = true;
     c.family = randomWhole(0, int(Family::count) - 1);
     c.atribute = randomWhole(0, 4);
     c.ElemAttribute = randomWhole(0, int(Element::count) - 1);

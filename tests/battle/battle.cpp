@@ -70,10 +70,12 @@ TEST(Battle, OpponentsAreAsStrongAsTheirKindOfFightSays)
 
   BattleRequest hurt{.opponent = small, .HPTrainMulti = 0, .OW_dmg = 0.25};
   BattleRequest rival{.opponent = small, .OW_dmg = 0.25, .MonsterCardLv = 1};
+  BattleRequest glitch{.opponent = small, .HPTrainMulti = 20, .OW_dmg = 0.25, .IsGlitch = true};
   BattleRequest boss{.opponent = bossOpponent(20.1, 60, {10, 10, 10})};
-  for (BattleRequest* request : {&hurt, &rival, &boss}) settleOpponent(*request);
+  for (BattleRequest* request : {&hurt, &rival, &glitch, &boss}) settleOpponent(*request);
   EXPECT_EQ(hurt.opponent.hp, std::floor(hurt.opponent.maxhp * 0.75));
   EXPECT_EQ(rival.opponent.hp, (30 + 10) * 10 + 10 * 3500);
+  EXPECT_EQ(glitch.opponent.hp, (30 * 10 + 20 * 10) * 0.75);
   EXPECT_EQ(boss.opponent.hp, 85800);
 
   for (Id species : {3, 13, 20}) { // whatever attribute and element it meets

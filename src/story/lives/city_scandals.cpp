@@ -310,7 +310,7 @@ Life glitchHunter(Actor& body)
       "The container is rated for nine hours. It has now been... let me see. I wrote it on the lid.",
       "The lid is over there. That is irregular.", noticesIt, "For the record: that is a glitch.",
       "Broken data, heaped up until it thinks that it is somebody. It can take any shape, and any element.",
-      "Item: it has a monstrous amount of health.", "Item: whatever it touches falls ill. Item: no net will hold it.",
+      "Item: it is as tough as whoever it copies.", "Item: whatever it touches falls ill. Item: no net will hold it.",
       "Item: they multiply. By this evening there will be one on any map that you care to name.",
       "My report will state that it was nobody's fault, and that his name was Thioplire.",
       "I cannot catch them all. But I can do what the service does best: pay somebody else.",
