@@ -129,7 +129,7 @@ const Boss bosses[] = {
   {.species = 49.1, .when = beforeLastAct, .might = 0.85, .hp = 154'550, .strength = {15042, 16491, 13248, 10867}},
   {.species = 49.1, .when = inLastAct, .might = 0.74, .hp = 220'000, .strength = {18530, 20315, 17500, 12700}},
   {.species = 233.1, .might = 0.74, .hp = 184'400, .strength = {16480, 18344, 14096, 12944}},
-  {.species = 579.1, .might = 1.06, .hp = 128'940, .strength = {15879, 13936, 10720, 11390}},
+  {.species = 579.1, .might = 0.92, .hp = 128'940, .strength = {15879, 13936, 10720, 11390}},
   {.species = 58.1, .when = isSpecial, .might = 0.80, .hpTraining = 280'000},
   {.species = 69.1, .when = isSpecial, .might = 0.90, .hpTraining = 280'000},
   {.species = 87.1, .when = isSpecial, .might = 0.27, .hpTraining = 400'000},
