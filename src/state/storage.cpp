@@ -5,6 +5,7 @@
 #include "state/growth.h"
 #include "state/inventory.h"
 #include "state/save.h"
+#include "state/session.h"
 
 #include <algorithm>
 #include <tuple>
@@ -12,8 +13,8 @@
 void changePlaces(int slot, int other)
 {
   std::swap(save->slot[slot], save->slot[other]);
-  int& active = save->VekkInBattle;
-  active = active == slot ? other : active == other ? slot : active;
+  for (int* place : {&save->VekkInBattle, &session->toldOfAge}) // whom these mean has moved
+    *place = *place == slot ? other : *place == other ? slot : *place;
 }
 
 void drawTastes(Creature& c)
