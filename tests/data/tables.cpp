@@ -97,7 +97,7 @@ TEST(Tables, WhoeverLivesSomewhereHasARow)
 
 TEST(Tables, EveryCreatureCanBeHad)
 {
-  std::set<Id> had{337, 364, 366, 766, 778}; // great opponents who give their data
+  std::set<Id> had{337, 364, 366, 766, 778, 782}; // great opponents who give their data; only in the hatcheries
   had.insert(std::begin(wanderers), std::end(wanderers));
   for (const MapRow& map : maps())
     for (const SpawnGroup& group : map.wild) had.insert(group.species.begin(), group.species.end());
@@ -197,6 +197,7 @@ std::set<int> givenItems(bool fromGrowingShelves = true)
 TEST(Tables, EveryItemComesFromSomewhere)
 {
   std::set<int> given = givenItems();
+  given.insert(61); // whoever hatches from it does so in dungeons
   for (const Item& item : allItems()) EXPECT_TRUE(given.contains(item.id)) << "nothing gives " << label(item);
 }
 

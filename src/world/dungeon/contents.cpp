@@ -131,10 +131,13 @@ obj_Hatchery::obj_Hatchery()
 // Somebody new, as long as there is one. Most of the smallest hatch here only, or from what those leave who grow old.
 static Id drawBaby()
 {
+  constexpr Id tevzova = 782; // nobody leaves its egg
   std::vector<Id> known, others;
-  for (const Species& species : allSpecies())
-    if (species.stage <= Growth::Baby2 && species.id.isWhole() && (species.wild.met || species.egg != Family::None))
+  for (const Species& species : allSpecies()) {
+    const bool hatchesHere = species.wild.met || species.egg != Family::None || species.id == tevzova;
+    if (species.stage <= Growth::Baby2 && species.id.isWhole() && hatchesHere)
       (discoveryOf(species.id) == Discovery::Registered ? known : others).push_back(species.id);
+  }
   return oneOf(others.empty() ? known : others);
 }
 
