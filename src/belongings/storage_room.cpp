@@ -1,5 +1,5 @@
-// The storage: twelve boxes of sixty places. Creatures are dragged to a new place, or carried there by taps, also from
-// one box to another. Two creatures may change places, so that a full storage can be sorted, too.
+// The storage: twelve boxes of sixty places. Creatures are dragged to a free place, or carried there by taps, also from
+// one box to another.
 #include "art/scene/landscape.h"
 #include "art/signs/tokens.h"
 #include "belongings/creature_card.h"
@@ -53,6 +53,7 @@ struct obj_Storage : Kind<obj_Storage> {
   void open(int box);
   void become(Mode);
   void take(int slot);
+  bool canPut(int slot) const { return slot == inHand || save->slot[slot].isNobody(); }
   void put(int slot);
   void letGo();
 
@@ -124,6 +125,7 @@ struct obj_Put_In_Battle : Kind<obj_Put_In_Battle, Button> {
 
   std::string refusal() const override
   {
+    if (storage().inHand) return storage().canPut(slot()) ? "" : "This place is taken.";
     return storage().mode == Mode::Convert && !creature().isNobody() ? whyNotConvert(slot()) : "";
   }
   void onPress(Pointer pointer) override
@@ -253,7 +255,7 @@ void obj_Storage::onReleaseAnywhere(Pointer pointer)
 {
   if (pointer.id != finger) return;
   int target = slotAt(pointer.x, pointer.y);
-  if (inHand && target && !stage->isLettingGo()) put(target);
+  if (inHand && target && canPut(target) && !stage->isLettingGo()) put(target);
   else letGo();
   finger = -1;
 }
@@ -290,7 +292,7 @@ void obj_Storage::turnWhereItHovers()
 
 std::string_view hintFor(const obj_Storage& storage)
 {
-  if (storage.inHand) return "Tap the new place";
+  if (storage.inHand) return "Tap a free place";
   switch (storage.mode) {
   case Mode::Look: return "";
   case Mode::Move: return "Tap who shall move";
@@ -304,8 +306,8 @@ std::string_view adviceFor(Mode mode)
 {
   switch (mode) {
   case Mode::Look:
-    return "Tap a creature to see how it is. Drag it to another place, or hold it over a number to open that box.";
-  case Mode::Move: return "Tap a creature, then its new place, in any box. Whoever is there takes the old one.";
+    return "Tap a creature to see how it is. Drag it to a free place, or hold it over a number to open that box.";
+  case Mode::Move: return "Tap a creature, then a free place, in any box.";
   case Mode::Favourite: return "Nobody with a star can become cores by mistake.";
   case Mode::Convert: return "Cores buy eggs and more at home. You are asked before anybody goes.";
   }

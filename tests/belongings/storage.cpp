@@ -46,7 +46,7 @@ struct Storage : testing::Test {
   int speciesIn(int slot) { return save->slot[slot].vekk.whole(); }
 };
 
-TEST_F(Storage, DragsToFreeAndTakenPlaces)
+TEST_F(Storage, MovesToFreePlacesAlone)
 {
   drag(2, 25);
   EXPECT_EQ(speciesIn(25), 5);
@@ -54,9 +54,13 @@ TEST_F(Storage, DragsToFreeAndTakenPlaces)
   EXPECT_EQ(save->VekkInBattle, 25); // the active one stays active
 
   drag(1, 25);
-  EXPECT_EQ(speciesIn(25), 3);
-  EXPECT_EQ(speciesIn(1), 5);
-  EXPECT_EQ(save->VekkInBattle, 1);
+  EXPECT_EQ(speciesIn(25), 5);
+  EXPECT_EQ(speciesIn(1), 3);
+
+  tapMode(0);
+  for (int cell : {1, 25, 26}) tap(cell); // it stays in the hand until it finds one
+  EXPECT_EQ(speciesIn(25), 5);
+  EXPECT_EQ(speciesIn(26), 3);
 }
 
 TEST_F(Storage, WhatIsDroppedOutsideGoesBack)
