@@ -47,7 +47,8 @@ struct obj_Hint : Kind<obj_Hint> {
   void onKey(Key) override { remove(); }
   void onStep() override
   {
-    if (exists<obj_Text>() && !Popup::top()) remove(); // it would lie across the talk
+    const auto* text = oldest<obj_Text>();
+    if (text && text->visible && !Popup::top()) remove(); // it would lie across the talk
   }
   void onReleaseAnywhere(Pointer) override
   {

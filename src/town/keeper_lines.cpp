@@ -101,13 +101,11 @@ void say(const std::vector<Remark>& lines)
 
 void Amb_Open_Store(int store) { say(remarks(store, &Voice::greeting)); }
 
-bool Amb_Close_Menu(int store)
+void Amb_Close_Menu(int store)
 {
   const Voice* voice = voiceFor(store, &Voice::farewell);
   say(remarks(store, &Voice::farewell));
-  if (!voice || !voice->onFarewell) return false;
-  voice->onFarewell();
-  return true;
+  if (voice && voice->onFarewell) voice->onFarewell();
 }
 
 void Amb_No_Money(int store, std::string_view missing) { say(remarks(store, &Voice::noBits, missing)); }

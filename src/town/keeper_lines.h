@@ -6,7 +6,7 @@
 #include <vector>
 
 void Amb_Open_Store(int store);
-bool Amb_Close_Menu(int store); // true when it moves a story on: four farewells do, once, before their lines are read
+void Amb_Close_Menu(int store); // four farewells move a story on, each of them once, before their lines are read
 void Amb_No_Money(int store, std::string_view missing); // "310 Bits"
 void Amb_No_Craft_Materials(int store, std::string_view missing); // "2 VekkWood and 1 VekkSap"
 void announceUpgrade(Business);

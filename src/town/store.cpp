@@ -97,6 +97,7 @@ void obj_Close_Shop::onDraw(Painter& painter) const
 obj_Store_HUD::obj_Store_HUD()
 {
   depth = -999'000; // behind the amount that is paid
+  yieldsToTalk = true;
 }
 
 void obj_Store_HUD::open(const StoreRow& row, Trade kind)
@@ -176,7 +177,7 @@ void obj_Store_HUD::sayFarewell()
   if (CanClose) return;
   PlaySoundFX(snd_ClickBack);
   CanClose = true;
-  hasNews = Amb_Close_Menu(store->number);
+  Amb_Close_Menu(store->number);
 }
 
 void obj_Store_HUD::shut()
@@ -204,9 +205,12 @@ void obj_Store_HUD::confirm()
   if (!lack.what) return trade == Trade::Leaders ? askForTraits(*chosen()) : deal();
   keeper->act("sad");
   if (lack.what == Lack::Materials || trade == Trade::Leaders) tellWhence(*chosen());
-  if (lack.what == Lack::Materials) return Amb_No_Craft_Materials(store->number, lack.words);
-  if (trade != Trade::Leaders) warn(1, "you need " + lack.words.substr(0, lack.words.find(' ')) + " more");
-  Amb_No_Money(store->number, lack.words);
+  if (lack.what == Lack::Materials) Amb_No_Craft_Materials(store->number, lack.words);
+  else {
+    if (trade != Trade::Leaders) warn(1, "you need " + lack.words.substr(0, lack.words.find(' ')) + " more");
+    Amb_No_Money(store->number, lack.words);
+  }
+  keeper->listen(); // at once: where the usual box opens, hints go
 }
 
 void obj_Store_HUD::askForTraits(const Offer& offer)
@@ -248,31 +252,10 @@ void obj_Store_HUD::craftOn()
   else if (!exists<obj_Text>()) confirm();
 }
 
-// The keeper's words hold nobody up: whoever uses the window meanwhile has heard enough.
-void obj_Store_HUD::onPressAnywhere(Pointer pointer)
-{
-  auto* text = oldest<obj_Text>();
-  if (text && CanClose && closes->covers(pointer.x, pointer.y)) return hurryOff();
-  if (!text || Popup::top() != this) return;
-  for (const Button& button : all<Button>())
-    if (button.window.instance() == this && button.covers(pointer.x, pointer.y)) return keeper->holdNobodyUp();
-  text->readOn();
-}
-
-// Whoever wants to go need hear nothing but news.
-void obj_Store_HUD::hurryOff()
-{
-  if (hasNews) oldest<obj_Text>()->readOn();
-  else keeper->holdNobodyUp();
-}
-
 void obj_Store_HUD::onKey(Key key)
 {
-  auto* text = oldest<obj_Text>();
-  if (CanClose && text && key == Key::Escape) return hurryOff();
+  if (auto* text = oldest<obj_Text>(); text && !Popup::top() && key == Key::Escape) return text->readOn();
   if (!closes->canBeTapped()) return;
-  if (text && (key == Key::Enter || key == Key::Space || key == Key::E)) return text->readOn();
-  keeper->holdNobodyUp();
   if (key == Key::Up || key == Key::Down) shelf->steer(key);
   else if (key == Key::Left && less) less->tap();
   else if (key == Key::Right && more) more->tap();
@@ -287,13 +270,6 @@ void obj_Store_HUD::onStep()
     if (stage->repeats(key) && closes->canBeTapped()) shelf->steer(key);
   confirms->isMarked = chosen() && stage->hasKeyboard();
   if (CanClose && !exists<obj_Text>()) shut();
-}
-
-void obj_Store_HUD::onStepEnd()
-{
-  keeper->listen();
-  const auto* text = oldest<obj_Text>();
-  yieldsToTalk = text && (text->visible || CanClose);
 }
 
 // ---- drawing --------------------------------------------------------------------------------------------------------

@@ -34,21 +34,6 @@ const Keeper* obj_Store_Keeper::speakerWith(int portrait) const
   return own->portrait == portrait ? own : keeperWith(portrait);
 }
 
-void obj_Store_Keeper::holdNobodyUp()
-{
-  std::vector<Remark> lines;
-  std::vector<Instance*> boxes;
-  auto hear = [&](auto& said) {
-    lines.push_back({speakerWith(said.line.portrait), said.line.message});
-    boxes.push_back(&said);
-  };
-  for (obj_Text& text : all<obj_Text>()) hear(text);
-  for (obj_Text_Queued& text : all<obj_Text_Queued>()) hear(text);
-  if (lines.empty() || std::ranges::count(lines, nullptr, &Remark::keeper)) return; // everybody else is heard out
-  for (Instance* box : boxes) box->remove();
-  remark(std::move(lines));
-}
-
 void obj_Store_Keeper::remark(std::vector<Remark> lines)
 {
   waiting = std::move(lines);
@@ -87,7 +72,7 @@ void obj_Store_Keeper::takePose(std::string_view pose)
 bool obj_Store_Keeper::waitsForTap() const
 {
   const auto* text = oldest<obj_Text>();
-  return text && text->isWhole() && (exists<obj_Text_Queued>() || oldest<obj_Store_HUD>()->isClosing());
+  return text && text->isWhole();
 }
 
 void obj_Store_Keeper::onDraw(Painter& painter) const

@@ -12,9 +12,8 @@ struct obj_Store_Keeper : Kind<obj_Store_Keeper> {
   obj_Store_Keeper();
   void listen(); // to the open line, if there is one
   void remark(std::vector<Remark> lines); // one after the other, without waiting for a tap
-  void holdNobodyUp(); // the rest of the talk becomes remarks
   void act(std::string_view pose); // for a moment
-  bool waitsForTap() const; // to say more, or to let the Keplar go
+  bool waitsForTap() const; // the store does, too
 
   void onDraw(Painter&) const override;
 
@@ -45,12 +44,10 @@ struct obj_Store_HUD : Kind<obj_Store_HUD, Popup> {
   void open(const StoreRow&, Trade);
   Offer* chosen();
   const Offer* chosen() const;
-  bool isClosing() const { return CanClose; }
 
   void onKey(Key) override;
-  void onPressAnywhere(Pointer) override;
   void onStep() override;
-  void onStepEnd() override;
+  void onStepEnd() override { keeper->listen(); }
   void onRoomEnd() override { shut(); }
   void onDraw(Painter&) const override;
 
@@ -64,7 +61,6 @@ private:
   void deal();
   void craftOn();
   void sayFarewell();
-  void hurryOff();
   void shut();
   void drawFrame(Image& view) const;
   void drawFoot(Image& view) const;
@@ -76,5 +72,4 @@ private:
   Ref<obj_Store_Keeper> keeper;
   std::vector<Ref<Instance>> hidden; // what the room had pinned
   bool CanClose = false; // as soon as the farewell is read
-  bool hasNews = false; // it moves a story on, and wants to be heard out
 };

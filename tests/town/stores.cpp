@@ -266,6 +266,7 @@ TEST(Stores, KeysBuyAndTheRoomBehindHoldsStill)
   openStore(9);
   openStore(11);
   EXPECT_EQ(count<obj_Store_HUD>(), 1);
+  customer.read();
   double viewY = stage->scene().view.y;
   const int second = customer.window().offers[1].number;
   customer.tap(20, 18); // where the way back is
@@ -279,28 +280,25 @@ TEST(Stores, KeysBuyAndTheRoomBehindHoldsStill)
   EXPECT_EQ(customer.window().amountToBuy, 99);
   customer.tap(Key::Escape);
   EXPECT_TRUE(isStoreOpen() && exists<obj_Text>());
-  customer.tap(Key::Escape);
-  EXPECT_FALSE(isStoreOpen() || exists<obj_Transition>());
+  EXPECT_TRUE(customer.waitUntil([&] { return customer.tap(Key::Escape), !isStoreOpen(); }, 9));
+  EXPECT_FALSE(exists<obj_Transition>());
   EXPECT_TRUE(oldest<obj_Back_Button_VekkWorld>()->canBeTapped());
 }
 
-TEST(Stores, NobodyNeedsToHearAGreetingOut)
+TEST(Stores, WaitUntilTheirKeeperIsHeardOut)
 {
   Customer customer;
   openStore(stores::silks); // two lines
-  ASSERT_TRUE(exists<obj_Text_Queued>());
-  customer.tap(269, 2);
-  EXPECT_TRUE(oldest<obj_Text>()->isWhole()) << "a tap beside the window reads on";
-  customer.tap(Key::E);
-  EXPECT_TRUE(exists<obj_Text>() && !exists<obj_Text_Queued>()) << "so does E";
+  customer.wait(40);
+  customer.tapRow(1);
+  customer.tap(Key::Down);
+  customer.tap<obj_Close_Shop>();
+  EXPECT_TRUE(exists<obj_Text>() && !exists<obj_Text_Queued>()) << "each tap has only read on";
+  EXPECT_FALSE(customer.window().chosen());
+  customer.read();
+  ASSERT_TRUE(isStoreOpen());
   customer.tapRow(1);
   EXPECT_EQ(customer.window().chosen(), &customer.window().offers[1]);
-  EXPECT_FALSE(exists<obj_Text>() || exists<obj_Text_Queued>());
-  customer.wait(40); // a hasty hand could not have read what the cross is for
-  customer.tap<obj_Close_Shop>();
-  EXPECT_TRUE(exists<obj_Text>());
-  customer.tap<obj_Close_Shop>();
-  EXPECT_FALSE(isStoreOpen());
 }
 
 TEST(Stores, TheKeeperShowsWhenATapGoesOn)
@@ -310,8 +308,8 @@ TEST(Stores, TheKeeperShowsWhenATapGoesOn)
   openStore(stores::silks); // two lines
   EXPECT_TRUE(customer.waitUntil(waitsForTap, 300));
   customer.tap(269, 2);
-  customer.wait(300);
-  EXPECT_FALSE(waitsForTap()) << "that was all";
+  EXPECT_FALSE(waitsForTap()) << "in the middle of the next line";
+  customer.read();
   customer.tap<obj_Close_Shop>();
   EXPECT_TRUE(customer.waitUntil(waitsForTap, 300));
   customer.wait(600);
@@ -340,24 +338,12 @@ TEST(Stores, OneTapTooManyAtAGoodbyeDoesNotOpenTheStoreAgain)
   EXPECT_TRUE(customer.waitUntil(isStoreOpen, 60)) << "whoever comes back is welcome";
 }
 
-TEST(Stores, WhoeverElseSpeaksIsHeardOut)
-{
-  Customer customer;
-  openStore(stores::silks);
-  guideSays("A word, before you spend it all.");
-  customer.wait(40);
-  customer.tapRow(0);
-  customer.wait(300);
-  EXPECT_TRUE(customer.window().chosen());
-  EXPECT_TRUE(mentions(customer.read(), "before you spend it all"));
-}
-
 TEST(Stores, CraftingGoesOnWhileTheButtonIsHeldAndStopsWithTheMaterials)
 {
   Customer customer;
   save->Money = 1'000'000;
   openStore(std::ranges::find(allStores(), Trade::Crafting, &StoreRow::trade)->number);
-  customer.wait(40);
+  customer.read();
   customer.tapRow(0);
   const Offer offer = *customer.window().chosen();
   for (auto [item, count] : offer.materials) give(item, 30 * count);
