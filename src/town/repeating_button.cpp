@@ -2,22 +2,16 @@
 
 #include "frame/sound_switches.h"
 
-void obj_Repeating_Button::onTap()
+void obj_Amount_Arrow::onTap()
 {
-  if (!onHold || held < startsAfter) action(); // letting go after a long press adds nothing
+  if (held < startsAfter) count(); // letting go after a long press adds nothing
 }
 
-void obj_Repeating_Button::onStep()
+void obj_Amount_Arrow::onStep()
 {
   bool isHeld = isPressed() || stage->isHeld(twin) || (isFocused && stage->isHeld(Key::Enter));
   held = isHeld && canBeTapped() && refusal().empty() ? held + 1 : 0;
-  if (onHold && held >= startsAfter && (held - startsAfter) % pause == 0) onHold();
-}
-
-obj_Amount_Arrow::obj_Amount_Arrow()
-{
-  sound = none;
-  action = onHold = [this] { count(); };
+  if (held >= startsAfter && (held - startsAfter) % pause == 0) count();
 }
 
 void obj_Amount_Arrow::count()

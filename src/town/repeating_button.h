@@ -1,25 +1,19 @@
-// Buttons that go on for as long as they are held.
+// A button that goes on for as long as it is held.
 #pragma once
 #include "frame/button.h"
 
-struct obj_Repeating_Button : Kind<obj_Repeating_Button, obj_Text_Button> {
+// Beside an amount from 1 on. It stops at both ends: one tap too many must not spend everything.
+struct obj_Amount_Arrow : Kind<obj_Amount_Arrow, obj_Text_Button> {
   Key twin{}; // held, it does the same
-  Action onHold;
-  int startsAfter = 12, pause = 2; // steps
+  int by = 1;
+  std::function<int&()> amount;
+  std::function<int()> most;
+  obj_Amount_Arrow() { sound = none; }
   void onTap() override;
   void onStep() override;
 
 private:
-  int held = 0;
-};
-
-// Beside an amount from 1 on. It stops at both ends: one tap too many must not spend everything.
-struct obj_Amount_Arrow : Kind<obj_Amount_Arrow, obj_Repeating_Button> {
-  int by = 1;
-  std::function<int&()> amount;
-  std::function<int()> most;
-  obj_Amount_Arrow();
-
-private:
+  static constexpr int startsAfter = 12, pause = 2; // steps
   void count();
+  int held = 0;
 };

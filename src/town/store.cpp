@@ -30,8 +30,7 @@ Wording wordingOf(Trade trade)
   switch (trade) {
   case Trade::Crafting:
     return {"Craft", "Fee", "What shall we make?",
-            "Choose something to see what goes into it. A tick marks what you can have right now. "
-            "Hold \"Craft\" to make more."};
+            "Choose something to see what goes into it. A tick marks what you can have right now."};
   case Trade::Leaders:
     return {"Craft", "Essence", "Which skill?",
             "Each is drawn from a Leader of your own, with Leader Essence and two "
@@ -141,17 +140,12 @@ void obj_Store_HUD::addShelf()
 
 void obj_Store_HUD::addButtons()
 {
-  auto& confirming = add<obj_Repeating_Button>(confirmButton);
+  auto& confirming = add<obj_Text_Button>(confirmButton);
   confirming.words = wordingOf(trade).verb;
   confirming.ramp = art::Green;
   confirming.sound = none; // what follows is heard
   confirming.action = [this] { confirm(); };
   confirming.refuses = [this] { return whyNoChoice(); };
-  if (trade == Trade::Crafting) { // slow enough to let go in time
-    confirming.twin = Key::Enter;
-    confirming.onHold = [this] { craftOn(); };
-    confirming.startsAfter = 24, confirming.pause = 9;
-  }
   confirms = confirming;
 
   closes = add<obj_Close_Shop>(closeButton);
@@ -243,13 +237,6 @@ void obj_Store_HUD::deal()
   shut();
   announceUpgrade(Business(offer.number));
   if (onUpgrade) onUpgrade(Business(offer.number));
-}
-
-// For as long as "Craft" is held, without a word until something runs out.
-void obj_Store_HUD::craftOn()
-{
-  if (strike(*chosen(), 1)) PlaySoundFX(snd_Click01);
-  else if (!exists<obj_Text>()) confirm();
 }
 
 void obj_Store_HUD::onKey(Key key)

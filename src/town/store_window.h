@@ -59,7 +59,6 @@ private:
   void confirm();
   void askForTraits(const Offer&);
   void deal();
-  void craftOn();
   void sayFarewell();
   void shut();
   void drawFrame(Image& view) const;

@@ -338,23 +338,6 @@ TEST(Stores, OneTapTooManyAtAGoodbyeDoesNotOpenTheStoreAgain)
   EXPECT_TRUE(customer.waitUntil(isStoreOpen, 60)) << "whoever comes back is welcome";
 }
 
-TEST(Stores, CraftingGoesOnWhileTheButtonIsHeldAndStopsWithTheMaterials)
-{
-  Customer customer;
-  save->Money = 1'000'000;
-  openStore(std::ranges::find(allStores(), Trade::Crafting, &StoreRow::trade)->number);
-  customer.read();
-  customer.tapRow(0);
-  const Offer offer = *customer.window().chosen();
-  for (auto [item, count] : offer.materials) give(item, 30 * count);
-  for (auto [steps, made] : {std::pair{1, 1}, {15, 1}, {60, 5}, {300, 23}}) {
-    const int before = howMuchOf(offer);
-    customer.press(430, 228), customer.wait(steps), customer.release(430, 228);
-    EXPECT_EQ(howMuchOf(offer) - before, made) << "after " << steps << " steps";
-  }
-  EXPECT_EQ(customer.read().size(), 1u) << "the keeper says once what has run out";
-}
-
 TEST(Stores, TheLowestLeaderGivesItsTraitsAfterAQuestion)
 {
   Customer customer;
