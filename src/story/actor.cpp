@@ -16,6 +16,7 @@
 #include "story/staging.h"
 #include "world/clearing.h"
 #include "world/land.h"
+#include "world/place.h"
 #include "world/wild.h"
 
 #include <cmath>
@@ -231,7 +232,8 @@ bool Actor::isHiddenAt(Pointer pointer) const
 void Actor::onPress(Pointer pointer)
 {
   pressedAt = inView(pointer);
-  pressed = listens() && !isUnderButton(pressedAt) && !isHiddenAt(pointer) ? pressLasts : 0;
+  const bool isFree = !isUnderButton(pressedAt) && !isUnderWayBack(*this) && !isHiddenAt(pointer);
+  pressed = listens() && isFree ? pressLasts : 0;
 }
 
 void Actor::onPressAnywhere(Pointer pointer)

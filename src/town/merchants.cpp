@@ -18,6 +18,7 @@
 #include "world/clearing.h"
 #include "world/dungeon/dungeons.h"
 #include "world/land.h"
+#include "world/place.h"
 
 #include <cmath>
 
@@ -168,7 +169,8 @@ void obj_Vendedor::moveOn()
 void obj_Vendedor::onReleaseAnywhere(Pointer finger)
 {
   constexpr int tapLasts = 10;
-  if (pressed && stage->steps() - *pressed > tapLasts) pressed.reset(); // a finger that only rests on him
+  const bool isResting = pressed && stage->steps() - *pressed > tapLasts; // a finger that means nothing by it
+  if (isResting || isUnderWayBack(*this)) pressed.reset();
   Kind::onReleaseAnywhere(finger);
 }
 

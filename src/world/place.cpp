@@ -48,6 +48,16 @@ void obj_Back_Button_VekkWorld::onTap()
   if (leaveFor(Curtain::Back, BackRoom)) PlaySoundFX(snd_ClickBack);
 }
 
+bool isUnderWayBack(const Instance& one)
+{
+  const Scene::View& view = stage->scene().view;
+  const auto* way = oldest<obj_Back_Button_VekkWorld>();
+  const Box body = one.box();
+  return way && way->visible &&
+         way->box().overlaps({(body.left - view.x) * view.zoom, (body.top - view.y) * view.zoom,
+                              (body.right - view.x) * view.zoom, (body.bottom - view.y) * view.zoom});
+}
+
 void obj_hunt_Camera::onCreate() { create<obj_Focus>(0, 0).leavesArrows = true; }
 
 void obj_hunt_Camera::lookAt(double toX, double toY)

@@ -12,6 +12,7 @@ struct obj_Back_Button_VekkWorld : Kind<obj_Back_Button_VekkWorld, obj_Back_Butt
   obj_Back_Button_VekkWorld();
   void onTap() override;
 };
+bool isUnderWayBack(const Instance&); // in part; whoever stands there hears no tap, or a slip would lead away
 
 // Shows another part of the map when it is dragged, and glides on for a while. The arrow keys move it too.
 struct obj_hunt_Camera : Kind<obj_hunt_Camera, obj_Camera> {
