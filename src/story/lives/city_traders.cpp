@@ -149,18 +149,6 @@ const Talker singing{.who = drunkGreatul,
                      .smallTalk = {{"Ohhh, I lifted a barrel, I lifted it high, and ONE more, and TWO more, and "
                                     "now it is dry! Hic. Shop's shut."}}};
 
-Life drunkInCity(Actor& body)
-{
-  Npc me(body, drunkGreatul);
-  me.always([&body, himself = Other(me)] {
-    if (!drunkSpell.isOver() || !body.awaitsTap()) return;
-    const town::Point counter = town::pointOf(Spot::Greatul);
-    himself.moveTo(counter.x, counter.y);
-    becomeVendor(himself, zeroToHero);
-  });
-  co_await singing(body);
-}
-
 // Now and then he has a bad five minutes.
 bool isAtHisShop()
 {
@@ -305,7 +293,7 @@ const Cast cast({
      drunkOnTheBeach,
      [] { return soberByDay.isAt(0, 2) && (!isCityFree() || isNight()); }},
     {48, Resident, Spot::Greatul, greatulInCity, isAtHisShop},
-    {48, Resident, Spot::GreatulDrunk, drunkInCity, [] { return soberByDay.isClosed() && !drunkSpell.isOver(); }},
+    {48, Resident, Spot::GreatulDrunk, singing, [] { return soberByDay.isClosed() && !drunkSpell.isOver(); }},
 
     {39, Giver, {room_Sizzling_Desert, 490, 530}, collector, [] { return isCityFree() && blackPearl.isAt(0, 2); }},
     {40, Giver, {room_Net_Ocean, 1080, 500}, sleeper, during(blackPearl, 1, 1)},
