@@ -98,6 +98,8 @@ static void closeIn(Attack& pillar) {
   pillar.harms = pillar.age > 3;
 }
 
+static void runAway(Attack& wave) { wave.hspeed = wave.x > me->x ? 3 : -3; }    // also from a maker that has passed it
+
 void fighters501to600() {
   // Gistant: makes the arena its sea, and shots come in from behind
   fighter(509) = Style{
@@ -464,7 +466,10 @@ void fighters501to600() {
   // Quabeartel: waves run away from it on both sides; it rises over twenty-four blasts
   fighter(561) = Style{
     .jump = 12,
-    .first   = [] { for (int way : {1, -1}) wave(ground(25 * way), in(4, 6), {.forward = 3. * way}); },
+    .first   = [] {
+      for (int way : {1, -1})
+        if (Attack* w = wave(ground(25 * way), in(4, 6), {.forward = 3. * way})) w->act = runAway;
+    },
     .second  = [] { if (gap() < 40) go(-5, in(1, 4));  shot({42, 46}, in(4, 6), aimed); },
     .special = [] {
       opening(8, 40);
