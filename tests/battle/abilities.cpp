@@ -95,6 +95,17 @@ TEST(Abilities, MomentsComeInOrderAndNotOnceSomebodyIsBeaten)
   EXPECT_EQ(after([&] { pair.strike(pair.other()), pair.steps(30); }), "hB");
 }
 
+TEST(Abilities, ACriticalHitIsAnsweredOnceAndByThePlayersSideFirst)
+{
+  Pair pair;
+  auto answer = [] { heard += !answersCritical() ? "" : me->player ? "P" : "o"; };
+  for (Fighter* f : {&pair.own(), &pair.other()})
+    pair.lend(*f, {.hitting = [] { blow->critical = true; }, .hasHit = answer, .wasHit = answer});
+  heard.clear();
+  pair.strike(pair.own()), pair.strike(pair.other());
+  EXPECT_EQ(heard, "PP");
+}
+
 TEST(Abilities, QuestionsRememberByTheirPlace)
 {
   Pair pair;

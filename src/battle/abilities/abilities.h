@@ -43,6 +43,7 @@ bool touchesFoe();                                      // the two bodies
 bool isOf(const Fighter&, Family), isOf(const Fighter&, Attribute), isOf(const Fighter&, Element);
 bool isStaggered(const Fighter&);                       // by a blow, and not pinned
 bool meleeStaggers(), shotStaggers();                   // of the `blow`
+bool answersCritical();                                 // the `blow` is critical and unanswered; now it is answered
 bool foeIsOpen();                                       // its place for conditions of neither blow nor shot is free
 double weight();                                        // of what the fighter holds
 

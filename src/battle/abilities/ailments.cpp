@@ -92,7 +92,7 @@ void overload() {
   if (strikes) harmBy(*me, Share{4}.of(me->maxHp));
 }
 
-void harden() { if (blow->critical) raise(Def | SpDef, {15, 15, 1500}); }
+void harden() { if (answersCritical()) raise(Def | SpDef, {15, 15, 1500}); }
 
 std::vector<Ability> afflictions() {
   return {
@@ -115,7 +115,7 @@ std::vector<Ability> afflictions() {
      {.hasHit = [] { if (blow->staggers && percent(15, 2)) afflict(Paralysis); }}},
     {"Paralyzing Spores", {671, 672}, "Its ranged hits may paralyse the foe.",
      {.hasHit = [] { if (shotStaggers() && percent(15, 2)) afflict(Paralysis); }}},
-    {"Internal Battery", {229}, "A critical hit on it paralyses the foe.", {.wasHit = [] { if (blow->critical) afflict(Paralysis); }}},
+    {"Internal Battery", {229}, "A critical hit on it paralyses the foe.", {.wasHit = [] { if (blow->critical && afflict(Paralysis)) answersCritical(); }}},
     {"Torrential Lord", {649}, "Its hits often inflict Waterblight.",
      {.hasHit = [] { if (blow->staggers && percent(50, 2)) afflict(Waterblight, 800); }}},
     {"Aqua Pressure", {754}, "Its ranged hits may inflict Waterblight.",

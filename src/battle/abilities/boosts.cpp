@@ -38,7 +38,7 @@ int speciesOwned() {
 void armourUp(int hits) { me->armour = std::max(me->armour, hits + me->plating), tell(); }
 void setFactor(Fighter& f, double factor) { setAdvantage(f, {factor, f.advantage.bonus}); }
 void dropElementBonus(Fighter& f) { setAdvantage(f, {f.advantage.factor, 0}); }
-void absorbOn(Field field) { if (blow->critical && on(field)) heal({10, 10, 1000}); }
+void absorbOn(Field field) { if (on(field) && answersCritical()) heal({10, 10, 1000}); }
 
 // The first technique counts once, however often it strikes.
 void mechanize() {
@@ -189,17 +189,17 @@ std::vector<Ability> asTheFightGoes() {
     // ---- critical hits -----------------------------------------------------------------------------------------------
 
     {"Lion Heart", {67, 145, 204, 704}, "The first critical hit on it adds much Attack.",
-     {.wasHit = [] { if (blow->critical && firstTime()) raise(Atk, {ownStage() * 3.4, ownStage(), ownStage() * 1000}); }}},
+     {.wasHit = [] { if (blow->critical && firstTime() && answersCritical()) raise(Atk, {ownStage() * 3.4, ownStage(), ownStage() * 1000}); }}},
     {"Furious Striker", {142, 368, 369, 586, 715, 731, 733}, "Each critical hit on it adds a little Attack and critical-hit chance.",
-     {.wasHit = [] { if (blow->critical) raise(Atk, {2, 2, 2000}), sharpen(1); }}},
+     {.wasHit = [] { if (answersCritical()) raise(Atk, {2, 2, 2000}), sharpen(1); }}},
     {"Deceased Core", {110}, "The first critical hit on it adds much Sp.Attack.",
-     {.wasHit = [] { if (blow->critical && firstTime()) raise(SpAtk, {10, 10, 1000}); }}},
+     {.wasHit = [] { if (blow->critical && firstTime() && answersCritical()) raise(SpAtk, {10, 10, 1000}); }}},
     {"Vanguard Resolve", {164, 405, 489},
      "A critical hit on it gives back a third of its HP, adds Attack and Sp.Attack, charges its special gauge and locks the foe in place for a while.",
-     {.wasHit = [] { if (blow->critical) raise(Atk | SpAtk, {3, 3, 300}), heal({33}), charge(33), lockFoe(); },
+     {.wasHit = [] { if (answersCritical()) raise(Atk | SpAtk, {3, 3, 300}), heal({33}), charge(33), lockFoe(); },
       .restores = true}},
     {"Violently Unstable", {188}, "Each critical hit that it lands adds Attack and critical-hit chance.",
-     {.hasHit = [] { if (blow->critical) raise(Atk, {4, 4, 400}), sharpen(.5); }}},
+     {.hasHit = [] { if (answersCritical()) raise(Atk, {4, 4, 400}), sharpen(.5); }}},
     {"Natural Absorption", {111}, "On the Natural field its critical hits heal it a little.", {.hasHit = [] { absorbOn(natural); }}},
     {"Bestial Absorption", {133}, "On the Bestial field its critical hits heal it a little.", {.hasHit = [] { absorbOn(bestial); }}},
     {"Darkness Absorption", {588, 652, 725, 727}, "On the Darkness field its critical hits heal it a little.",

@@ -157,15 +157,15 @@ std::vector<Ability> reflexes()
 
     // ---- hits
     {"Feral Fury", {18, 21, 26, 35, 65, 220, 233, 515}, "Each critical hit on it adds a little Attack.",
-     {.wasHit = [] { if (blow->critical) raise(Atk, {4, 4, 400}); }}},
+     {.wasHit = [] { if (answersCritical()) raise(Atk, {4, 4, 400}); }}},
     {"Furious Shooter", {14, 50, 517, 699}, "Each critical hit on it adds a little Sp.Attack.",
-     {.wasHit = [] { if (blow->critical) raise(SpAtk, {4, 4, 400}); }}},
+     {.wasHit = [] { if (answersCritical()) raise(SpAtk, {4, 4, 400}); }}},
     {"Crybaby", {22}, "Each critical hit on it costs it a little Attack.",
-     {.wasHit = [] { if (blow->critical) lower(Atk, {3, 3, 300}); }, .isBurden = true}},
+     {.wasHit = [] { if (answersCritical()) lower(Atk, {3, 3, 300}); }, .isBurden = true}},
     {"Anarchist Soul", {730},
      "Each critical hit on it adds much Attack and Sp.Attack. After the first it ignores all commands but the guard "
      "and the special.",
-     {.wasHit = [] { if (blow->critical) raise(Atk | SpAtk, {10, 15, 8000}), me->deaf = true; }}},
+     {.wasHit = [] { if (answersCritical()) raise(Atk | SpAtk, {10, 15, 8000}), me->deaf = true; }}},
     {"Byte Eater", {57, 136, 265}, "Its critical hits inflict Low Memory.",
      {.hasHit = [] { if (blow->critical) afflict(LowMemory, 1500); }}},
     {"Wind Rider", {306, 634, 636, 688, 724}, "Each hit that its first technique lands in mid-air adds a little Attack.",

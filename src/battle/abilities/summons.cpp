@@ -99,9 +99,9 @@ std::vector<Ability> summons()
     {"Anger Point", {374, 527, 662, 687, 721, 732}, "The longer the combo that strikes it, the higher its critical-hit chance.",
      {.step = [] { if (foe->combo >= 1 && me->focus < foe->combo) sharpen(1); }}},
     {"Immense Power", {353}, "Each critical hit that it lands adds a huge amount of Sp.Attack.",
-     {.hasHit = [] { if (blow->critical) raise(SpAtk, {20, 20, 2000}); }}},
+     {.hasHit = [] { if (answersCritical()) raise(SpAtk, {20, 20, 2000}); }}},
     {"Passionate Fighter", {592}, "Each critical hit that it lands adds a little Sp.Attack and critical-hit chance.",
-     {.hasHit = [] { if (blow->critical) raise(SpAtk, {2, 2, 200}), sharpen(.5); }}},
+     {.hasHit = [] { if (answersCritical()) raise(SpAtk, {2, 2, 200}), sharpen(.5); }}},
     {"Regal Blade", {356},
      "A melee hit on a foe under a condition cures that foe, and adds a huge amount of Attack. Its blows may come in "
      "bursts.",
@@ -109,7 +109,8 @@ std::vector<Ability> summons()
         if (me->state != first || !blow->staggers || !foe->isIll()) return;
         foe->cure();
         show("spr_Heal_FX", foe->x, foe->middle());
-        raise(Atk, {20, 20, 4500}); }}},
+        raise(Atk, {20, 20, 4500});
+        answersCritical(); }}},
     {"Hellish Gunslinger", {378}, "Its shots may come in bursts, and may inflict Malware.",
      {.hasHit = [] { if (shotStaggers() && percent(20, 2)) afflict(Malware); }}},
     {"Sweet Voice", {599}, "Its song may put a staggered foe to sleep.",

@@ -8,6 +8,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 namespace battle {
 
@@ -21,6 +22,7 @@ bool isOf(const Fighter& f, Element element) { return f.element == element; }
 bool isStaggered(const Fighter& f) { return f.state == hurt && !f.isPinned(); }
 bool meleeStaggers() { return blow->melee() && blow->staggers; }
 bool shotStaggers() { return blow->ranged() && blow->staggers; }
+bool answersCritical() { return std::exchange(blow->critical, false); }
 bool foeIsOpen() { return foe->illnesses[Fighter::fromElse].what == None; }
 double weight() { return me->equipment ? 10 : 0; }
 
