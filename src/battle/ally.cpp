@@ -29,7 +29,7 @@ void callAlly()
 // One shot, and a rest.
 void obj_Saeleth_Battle_Ally::onStep()
 {
-  if (isStill()) return;
+  if (fight->hitStop > 0) return;
   focus = fight->player->focus;
   if (fight->isOver && state != first) {
     state = fight->opponent->hp <= 0 ? won : beaten;
@@ -56,7 +56,7 @@ void obj_Saeleth_Battle_Ally::onStep()
 
 void obj_Saeleth_Battle_Ally::onStepEnd()
 {
-  if (!isStill()) frame += state == won ? .15 : .4;
+  if (fight->hitStop == 0) frame += state == won ? .15 : .4;
   if (state != first) hasShot = false;
   if (state == beaten) frame = std::min(frame, length - .5);
   wearPicture();

@@ -38,7 +38,8 @@ double Attack::beamLength() const
 void Attack::onStep()
 {
   if (!maker) return remove();
-  if (still.keeps(*this, fight->hitStop > 0 || maker->foe->opening)) return;
+  bool waits = maker->foe->opening && !maker->post; // what an ally has sent flies on, through the foe
+  if (still.keeps(*this, fight->hitStop > 0 || waits)) return;
   const Fighter& target = *maker->foe;
   ++age;
   if (!sprite) frame += frameSpeed; // a picture of its own runs by itself
@@ -104,7 +105,7 @@ static bool isCarriedTo(const Box& body, const Attack& blow)
 bool Attack::reaches(const Fighter& target) const
 {
   if (!harms || target.post || target.ghost) return false;
-  if (isOfSpecial() && maker->opening) return false;
+  if (maker->foe->opening || (isOfSpecial() && maker->opening)) return false;
   if (strike == Strike::bomb && !with.midAir && !with.aimed && y < floorLine) return false;
   Box body = target.box();
   if (target.low) body.top = body.bottom - 10;

@@ -284,6 +284,13 @@ TEST(Company, AnAllyHelpsAgainstTheOverlord)
       ASSERT_TRUE(player.waitUntil([&] { return boss.x = 388, boss.y = floorLine, boss.hp < before; }, 900));
       EXPECT_EQ(std::fmod(before - boss.hp, 41750 - boss.strength.specialDefence), 0);
     }
+    auto isBallOut = [] { return exists<obj_Player_SPAtk>(); };
+    ASSERT_TRUE(player.waitUntil(isBallOut, 300));
+    boss.enter(idle);
+    double before = boss.hp;
+    ASSERT_TRUE(fight->startSpecial(boss));
+    EXPECT_TRUE(player.waitUntil([&] { return !isBallOut(); }, 60)) << "it flies through whoever opens a special";
+    EXPECT_EQ(boss.hp, before);
   }
 }
 
