@@ -86,7 +86,9 @@ void afterWave(bool isWon)
   if (!session->endless) return battle::leaveBattle();
   if (!isWon) return endRun();
   EndlessRun& run = *session->endless;
-  run.finds = findsOf(*oldest<battle::obj_Battle_CTRL>());
+  const auto& wave = *oldest<battle::obj_Battle_CTRL>();
+  run.finds = findsOf(wave);
+  run.DropAmount = wave.DropAmount;
   run.InfinityWaves++;
   if (!session->battle->reward) return startWave();
   takePrize();
@@ -120,6 +122,7 @@ void startWave()
                .BattleBG = hallOf(run.InfinityWaves),
                .BattleMusic = run.BattleMusic,
                .isInfinityMode = true,
+               .DropAmount = run.DropAmount,
                .PreviousRoom = room_Infinity_Mode,
                .afterwards = afterWave,
                .reward = leadsToRest ? takePrize : nullptr});

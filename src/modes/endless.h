@@ -16,6 +16,7 @@ struct EndlessRun {
   int InfinityWaves = 0; // won so far
   std::vector<int> waiting = {}; // species of the roster that it has not met, the weakest first
   Gift gift = {}; // of the last rest stop, or of the next one as soon as its wave is fought
+  int DropAmount = 0; // finds so far; a rest doesn't begin the count anew
   std::string finds = ""; // what the last wave has left, in words
   std::shared_ptr<const Unclaimed> score = {}; // for whoever closes the game on the way up
 };
