@@ -33,6 +33,7 @@ bool isCuredBy(const ItemHeld& held, Condition what) { return held.curesAll || h
 
 bool isCurable(const Fighter& f, const ItemHeld& held)
 {
+  if (!f.mayCureItself()) return false;
   return std::ranges::any_of(f.illnesses, [&](const Fighter::Illness& i) {
     return i.lasted >= curesAfter && i.what != f.always && isCuredBy(held, i.what);
   });
@@ -102,7 +103,7 @@ void useEquipment(Fighter& f)
   if (heals || (isUsedUp && held.heals > 0)) f.heal(std::floor(f.maxHp * (held.heals + held.feeds) / 100));
   f.hasUsedEquipment |= heals;
   for (const Fighter::Illness& illness : f.illnesses)
-    if (isCuredBy(held, illness.what)) f.cure(illness.what);
+    if (f.mayCureItself() && isCuredBy(held, illness.what)) f.cure(illness.what);
   showItem(f, item->id);
   PlaySoundFX(isUsedUp ? snd_Eat : snd_Star01);
   if (!isUsedUp) return;

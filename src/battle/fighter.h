@@ -236,9 +236,10 @@ struct obj_Vekk_Battle : Kind<obj_Vekk_Battle> {
     int move = 0; // the last of its bearer's moves that it has tried to hang
   };
   std::array<Illness, 3> illnesses;
-  Condition always = Condition::None; // one that no cure helps against in this fight
+  Condition always = Condition::None; // one that the fight forces on it: no cure helps against that
 
   bool isIll() const;
+  bool mayCureItself() const { return !player || always == Condition::None; } // the player's then cures nothing else
   bool has(Condition) const;
   // These are true if anything came of it.
   bool fallIll(Condition, int steps = 0, Source = fromElse); // without a number, as long as usual

@@ -153,9 +153,12 @@ TEST(Abilities, ConditionsRespectImmunityAndWhatTheFightForces)
 
   me->always = Poison;
   me->fallIll(Poison), me->fallIll(Love, 0, Fighter::fromBlows);
+  EXPECT_FALSE(getWell()) << "where a fight forces a condition on the player's creature, it cures none";
+  std::swap(me, foe);
+  me->fallIll(Poison, 0, Fighter::fromBlows);
   EXPECT_TRUE(getWell());
   EXPECT_FALSE(getWell());
-  EXPECT_TRUE(me->has(Poison));
+  EXPECT_TRUE(me->has(Love));
 }
 
 TEST(Abilities, WhatTheySendBelongsToNoMove)

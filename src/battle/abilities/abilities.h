@@ -85,7 +85,7 @@ void easeGuard(double points);                          // on every step of a gu
 enum Slot { ifFree, overAny };                          // of the place for conditions that come from neither blow nor shot
 bool afflict(Condition, int steps = 0, Slot = ifFree);  // the foe; without a number, as long as usual
 bool worsen(Condition);                                 // the foe's Burn becomes Severe Burn, its Poison Strong Poison
-bool getWell(), getWell(Condition);                     // spares one that the fight forces
+bool getWell(), getWell(Condition);                     // of all, if it mayCureItself; of one that the fight does not force
 
 // ---- fields --------------------------------------------------------------------------------------------------------
 

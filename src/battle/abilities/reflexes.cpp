@@ -318,7 +318,10 @@ std::vector<Ability> reflexes()
      "After 3 seconds unhurt it is cured of its conditions and shines for 10, with more Sp.Attack and Sp.Defense.",
      {.step = [] {
         Calm calm = keepCalm();
-        if (calm == dawns) keep(SpAtk | SpDef, {10, 10, 10000}), getWell();
+        if (calm == dawns) {
+          keep(SpAtk | SpDef, {10, 10, 10000});
+          for (const Fighter::Illness& illness : me->illnesses) getWell(illness.what);
+        }
         if (calm == fades) drop(SpAtk | SpDef); }}},
     {"Miasma Charge", {657, 657.1, 703}, "Its special gauge fills by itself, and faster on the Darkness field.",
      {.step = [] { if (since() >= 6) charge(on(darkness) ? .35 : .25); }}},

@@ -178,7 +178,7 @@ static bool sparkleIf(bool isCured)
   if (isCured) showOnce(spr_Heal_FX, me->x, me->middle());
   return toldIf(isCured);
 }
-bool getWell() { return sparkleIf(me->cure()); }
+bool getWell() { return sparkleIf(me->mayCureItself() && me->cure()); }
 bool getWell(Condition what) { return sparkleIf(me->cure(what)); }
 
 // ---- fields ---------------------------------------------------------------------------------------------------------
