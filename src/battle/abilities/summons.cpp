@@ -196,7 +196,11 @@ std::vector<Ability> summons()
     {"Wish Granted", {655}, "Its hits knock items loose more often. Whenever the foe drops one, a Surge attack strikes it.",
      {.start = [] { fight->DropExtra += 30, tell(); }, .step = grantWishes, .playerOnly = true}},
     {"Greedy", {663}, "Hits that stagger the foe knock coins loose. Tap them for extra Bits.",
-     {.hasHit = [] { if (blow->staggers) dropCoin(*foe), tell(); }, .playerOnly = true}},
+     {.hasHit = [] {
+        if (!blow->staggers) return;
+        for (int coins = randomWhole(1, 2); coins > 0; --coins) dropCoin(*foe);
+        tell(); },
+      .playerOnly = true}},
     {"Happy Birthday", {666}, "A beaten foe of the Rookie stage or lower always leaves its data.",
      {.start = celebrate, .playerOnly = true}},
   };
