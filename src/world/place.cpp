@@ -41,6 +41,7 @@ obj_Back_Button_VekkWorld::obj_Back_Button_VekkWorld()
   pinned = true;
   BackRoom = room_MainRoom;
   depth = -1000;
+  opensUnderHand = true; // whoever closes a window by Escape, once too often, goes on here
 }
 
 void obj_Back_Button_VekkWorld::onTap()
