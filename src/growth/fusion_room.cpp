@@ -244,6 +244,7 @@ struct obj_Fuse_Button : Kind<obj_Fuse_Button, obj_Text_Button> {
       others += joint + shownName(other) + ", level " + std::to_string(other.level) + ",";
     }
     std::string first = shownName(save->slot[materials[0]]);
+    const bool comesHome = std::ranges::count(materials, save->VekkInBattle);
     auto go = [=, &recipe] {
       create<obj_Metamorphosis>(0, 0).begin(materials[0], joining, recipe.into,
                                             [=, &recipe] { fuse(recipe, materials); });
@@ -251,7 +252,8 @@ struct obj_Fuse_Button : Kind<obj_Fuse_Button, obj_Text_Button> {
     ask({.title = "Fusion",
          .words = first + " lives on as somebody new. " + others + (joining.size() == 1 ? " goes" : " go") +
                   " into it for ever.",
-         .note = "It uses up a " + std::string(findItem(recipe.chip)->name) + ".",
+         .note = "It uses up a " + std::string(findItem(recipe.chip)->name) + "." +
+                 (comesHome ? "" : " The newcomer waits in the storage."),
          .yes = "Not yet", // what Enter and a hasty tap choose
          .no = "Fuse!",
          .onNo = go});
