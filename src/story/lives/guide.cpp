@@ -422,7 +422,7 @@ const Guest inTraining(room_Training, [] {
 const Guest beforeTraining(room_SelectTraining, [] {
   oldest<obj_Back_Button>()->isHeld = [] {
     auto isOpen = [](const Exercise& exercise) { return whyNoTraining(pet(), exercise).empty(); };
-    if (training >= hasTried || std::ranges::none_of(allExercises(), isOpen)) return false;
+    if (training >= hasTried || ::training().BulkTraining || std::ranges::none_of(allExercises(), isOpen)) return false;
     bool isBaby = pet().EvoStage <= int(Growth::Baby2);
     guideSays(isBaby ? "Not so fast! Tap the button of the baby training, and your little one will show you what it "
                        "can do."
