@@ -53,7 +53,6 @@ struct obj_Storage : Kind<obj_Storage> {
   void open(int box);
   void become(Mode);
   void take(int slot);
-  bool canPut(int slot) const { return slot == inHand || save->slot[slot].isNobody(); }
   void put(int slot);
   void letGo();
 
@@ -125,7 +124,7 @@ struct obj_Put_In_Battle : Kind<obj_Put_In_Battle, Button> {
 
   std::string refusal() const override
   {
-    if (storage().inHand) return storage().canPut(slot()) ? "" : "This place is taken.";
+    if (int own = storage().inHand) return slot() == own || creature().isNobody() ? "" : "This place is taken.";
     return storage().mode == Mode::Convert && !creature().isNobody() ? whyNotConvert(slot()) : "";
   }
   void onPress(Pointer pointer) override
@@ -254,10 +253,10 @@ void obj_Storage::grab(int slot, Pointer pointer)
 void obj_Storage::onReleaseAnywhere(Pointer pointer)
 {
   if (pointer.id != finger) return;
-  int target = slotAt(pointer.x, pointer.y);
-  if (inHand && target && canPut(target) && !stage->isLettingGo()) put(target);
-  else letGo();
-  finger = -1;
+  const int target = inHand && !stage->isLettingGo() ? slotAt(pointer.x, pointer.y) : 0;
+  for (obj_Put_In_Battle& place : all<obj_Put_In_Battle>())
+    if (place.slot() == target) place.tap(); // a taken one says so
+  letGo();
 }
 
 void obj_Storage::onStep()
