@@ -189,11 +189,11 @@ std::vector<Ability> asTheFightGoes() {
     // ---- critical hits -----------------------------------------------------------------------------------------------
 
     {"Lion Heart", {67, 145, 204, 704}, "The first critical hit on it adds much Attack.",
-     {.wasHit = [] { if (blow->critical && firstTime() && answersCritical()) raise(Atk, {ownStage() * 3.4, ownStage(), ownStage() * 1000}); }}},
+     {.wasHit = [] { if (blow->critical && firstTime()) answersCritical(), raise(Atk, {ownStage() * 3.4, ownStage(), ownStage() * 1000}); }}},
     {"Furious Striker", {142, 368, 369, 586, 715, 731, 733}, "Each critical hit on it adds a little Attack and critical-hit chance.",
      {.wasHit = [] { if (answersCritical()) raise(Atk, {2, 2, 2000}), sharpen(1); }}},
     {"Deceased Core", {110}, "The first critical hit on it adds much Sp.Attack.",
-     {.wasHit = [] { if (blow->critical && firstTime() && answersCritical()) raise(SpAtk, {10, 10, 1000}); }}},
+     {.wasHit = [] { if (blow->critical && firstTime()) answersCritical(), raise(SpAtk, {10, 10, 1000}); }}},
     {"Vanguard Resolve", {164, 405, 489},
      "A critical hit on it gives back a third of its HP, adds Attack and Sp.Attack, charges its special gauge and locks the foe in place for a while.",
      {.wasHit = [] { if (answersCritical()) raise(Atk | SpAtk, {3, 3, 300}), heal({33}), charge(33), lockFoe(); },

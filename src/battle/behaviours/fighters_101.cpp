@@ -1219,7 +1219,7 @@ void fighters101to200() {
         pace(.5);
         wave({10, 0}, in(2, 4), {.size = 1.2, .look = "spr_FireBurst09"});
         prop("obj_sparks1", {0, 0}, in(2, 4));
-        if (once(in(2, 4))) me->cure();
+        cure(in(2, 4));
       }},
       {won, [] {
         if (!mine(Strike::prop, finisher).empty()) me->count = 1;    // and goes on to show it
