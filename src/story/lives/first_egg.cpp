@@ -138,6 +138,11 @@ void obj_ChooseEgg_HUD::choose(const Offer& offer)
 void obj_ChooseEgg_HUD::onStep()
 {
   if (chosenEGG < 0 || exists<obj_Text>() || Popup::top()) return;
+  // A finger that still taps another egg means that one, and must not find "This one!" in its place.
+  const Press& last = stage->lastPress();
+  bool meansAnother = false;
+  for (const obj_ChooseEgg& egg : all<obj_ChooseEgg>())
+    meansAnother |= egg.offer().code != chosenEGG && egg.covers(last.x, last.y);
   ask({.title = "Is this the one?",
        .words = EggName + " comes with you.",
        .note = "The others will find somebody, too.",
@@ -145,7 +150,8 @@ void obj_ChooseEgg_HUD::onStep()
        .no = "Not yet",
        .picture = eggInSize(chosenEGG, 1.9),
        .onYes = [this] { accept(); },
-       .onNo = [this] { refuse(); }});
+       .onNo = [this] { refuse(); },
+       .isTurned = meansAnother && last.x < viewWidth / 2.});
 }
 
 void obj_ChooseEgg_HUD::refuse()
