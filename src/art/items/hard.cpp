@@ -18,7 +18,7 @@ const std::vector<Shape> hardShapes = {
   {"mint, round stone, button", {oval(0, 6.4, 6, 5.2, Own), oval(0, 7.4, 4.2, 3.2, OwnLight), dot(-1.4, 7.6, 0.7, Other), dot(1.6, 7.6, 0.7, Other)}, White},
   {"orb, pearl, ball, beads", {dot(0, 6.6, 6.2, Own), dot(-2.2, 9.4, 1.4, White)}, White, 6},
   {"hollow orb", {ring(0, 6.6, 5.4, 5.4, 0.9, Own), dot(0, 6.6, 4.6, Ice), dot(-2, 8.8, 1.3, White)}},
-  {"ball red", {dot(0, 6.6, 6.2, Own), line(-5, 6.6, 1.4, 5, 6.6, 1.4, Other), dot(0, 6.6, 2.2, Other)}, White},
+  {"ball red", {dot(0, 6.6, 6.2, Own), line(-4.4, 7, 1, 1, 11, 0.9, Other), line(-1.4, 2.2, 0.9, 4.4, 6.4, 1, Other)}, White},
   {"gem", {triangle(-6.4, 9, 6.4, 9, 0, 0, Own), triangle(-6.4, 9, -3.4, 13.4, 0, 9, OwnLight), +triangle(6.4, 9, 3.4, 13.4, 0, 9, Own), +triangle(-3.4, 13.4, 3.4, 13.4, 0, 9, OwnLight), triangle(-2.2, 9, 2.2, 9, 0, 2, OwnLight)}},
   {"tear gem", {triangle(-4.6, 7, 4.6, 7, 0, 15, Own), +dot(0, 5.4, 5.2, Own), dot(-1.8, 5.4, 1.4, White)}},
   {"drop", {triangle(-4.4, 6.6, 4.4, 6.6, 0, 14.6, Own), +dot(0, 5.2, 5, Own), dot(-2, 5.6, 1.1, White), dot(2, 3.6, 0.9, Other)}, White},
