@@ -105,12 +105,15 @@ void drawFeatherTail(Figure& fig, Vec3 root, double length)
   }
 }
 
+// Whoever walks upright has the flames along the back of the tail, others at its tip.
 void drawFlameTail(Figure& fig, const TailLine& line)
 {
   drawAlong(fig, line, {fig.body.size.hips * 0.5, 0.9}, fig.skin());
   for (int i : {-1, 1, 0}) {
-    Vec3 rise{-1.2 + fig.pose.wave((i + 1) * 2) * 0.8 + i * 1.2, 4.6 - std::abs(i) * 1.6, 0};
-    drawFlame(fig, {line.at(1), 1.7}, line.at(1) + rise, fig.body.colour.flame);
+    double flicker = fig.pose.wave((i + 1) * 2) * 0.8;
+    Vec3 root = line.at(1), rise{-1.2 + flicker + i * 1.2, 4.6 - std::abs(i) * 1.6, 0};
+    if (fig.body.plan == Plan::Upright) root = line.at(0.5 + i * 0.22), rise = {-4.4, 1.2 + flicker, 0};
+    drawFlame(fig, {root, 1.7}, root + rise, fig.body.colour.flame);
   }
 }
 
