@@ -147,7 +147,7 @@ void obj_Zyndel::onDraw(Painter& painter) const
 
   int x = card.x + 122, y = card.y + 30;
   std::string all = recipe->materials.size() == 2 ? "Both" : "All " + std::to_string(recipe->materials.size());
-  drawNeed(view, x, y, all + " at your side", isComplete());
+  drawNeed(view, x, y, all + " are yours", isComplete());
   drawNeed(view, x, y + 16, "Each at level " + std::to_string(recipe->level), isComplete());
   drawNeed(view, x, y + 32, findItem(recipe->chip)->name, save->Mitem[recipe->chip] > 0);
   drawNeed(view, x, y + 48, "The expert's trick", knowsFusion());
