@@ -7,7 +7,7 @@ namespace battle {
 constexpr int restsFor = 90;
 constexpr double power = 41750;
 
-// Nothing gets through the body of a foe in its special.
+// What touches a blow of the foe's special is gone.
 static void vanishAtSpecials(Attack& shot)
 {
   for (Attack& blow : all<obj_Player_ULT_Mask>())

@@ -1,6 +1,5 @@
 #include "battle/rewards.h"
 
-#include "battle/opponents.h"
 #include "battle/screen/effects.h"
 #include "battle/screen/room.h"
 #include "battle/support.h"

@@ -5,7 +5,6 @@
 #include "data/rooms/home.h"
 #include "data/saved_assets.h"
 #include "data/sounds/menus.h"
-#include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "stage/painter.h"
 #include "state/save.h"

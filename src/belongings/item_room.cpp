@@ -10,7 +10,6 @@
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
-#include "state/inventory.h"
 #include "state/item_use.h"
 #include "state/save.h"
 

@@ -8,9 +8,10 @@
 
 // ---- saving.cpp: the running game, onto the disk --------------------------------------------------------------------
 
-// At the start of a fight, after hatching, training and evolution, and when the player asks for it. False when it failed.
-// Before a game is loaded or begun there is nothing to save. The decorations are written with it, as they come
-// out of its inventory. In a window the disk works beside the game: whoever has to know waits for it.
+// At the start of a fight, after hatching, training and evolution, when the last save is some minutes old, and when the
+// player asks for it. False when it failed. Before a game is loaded or begun there is nothing to save. The decorations
+// are written with it, as they come out of its inventory. In a window the disk works beside the game: whoever has to
+// know waits for it.
 bool SaveGame();
 bool saveAgain(); // for what is done many times in a row: replaces the last save, and leaves those before it alone
 bool finishSaving(); // false when it failed

@@ -1,5 +1,4 @@
 // Where an exercise is chosen, and who trains along.
-#include "art/creatures.h"
 #include "art/parts/gauges.h"
 #include "art/parts/lists.h"
 #include "art/parts/window.h"

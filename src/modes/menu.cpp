@@ -13,6 +13,8 @@
 #include "stage/painter.h"
 #include "state/medals.h"
 
+#include <optional>
+
 namespace {
 
 struct Mode {

@@ -12,7 +12,6 @@
 #include "frame/popups.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
-#include "state/quests.h"
 #include "state/session.h"
 #include "world/map.h"
 

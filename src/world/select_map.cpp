@@ -19,7 +19,6 @@
 #include "frame/likeness.h"
 #include "frame/menu_room.h"
 #include "frame/motion.h"
-#include "frame/sound_switches.h"
 #include "stage/painter.h"
 #include "state/session.h"
 #include "world/dungeon/dungeons.h"

@@ -1,7 +1,6 @@
 // What the Keplar takes along from a map: things that lie there, fish out of the water, and the data of creatures.
 #pragma once
 #include "data/sources.h"
-#include "frame/button.h"
 #include "frame/unclaimed.h"
 #include "world/usable.h"
 

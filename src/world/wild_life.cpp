@@ -12,7 +12,6 @@
 #include "world/land.h"
 #include "world/wild.h"
 #include "world/wild_gear.h"
-#include "world/wild_taps.h"
 
 #include <cmath>
 #include <numbers>

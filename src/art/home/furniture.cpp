@@ -128,13 +128,4 @@ void drawTable(Canvas& canvas, Image& image, int x, int y)
   });
 }
 
-void drawBall(Canvas& canvas, Image& image, int x, int y)
-{
-  drawShadow(image, x, y, 8, 3);
-  drawBuilt(canvas, image, eyeLevel, x, y, [](Canvas& c) {
-    Frame frame = Frame{.origin = {0, 7.2, 0}}.pitched(0.6);
-    c.ellipsoid(frame, {7.2, 7.2, 7.2}, patterned(glossy(Red), Bands, White), furnitureLine);
-  });
-}
-
 }

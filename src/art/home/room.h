@@ -21,7 +21,6 @@ void drawFlowers(Canvas& canvas, Image& image, int x, int y);
 void drawBasket(Canvas& canvas, Image& image, int x, int y);
 void drawToyChest(Canvas& canvas, Image& image, int x, int y);
 void drawTable(Canvas& canvas, Image& image, int x, int y); // without its shadow
-void drawBall(Canvas& canvas, Image& image, int x, int y);
 
 // As the player first knows it: the room, and what makes way for other floors and furniture.
 void drawHomeFloor(Canvas& canvas, Image& image);

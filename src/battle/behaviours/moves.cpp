@@ -449,11 +449,6 @@ void hold(double forward, double up, Frames f)
 
 // ---- conditions and fields ------------------------------------------------------------------------------------------
 
-void inflict(Condition what, Frames f, int steps)
-{
-  static const char tags[32] = {};
-  if (comes(f, &tags[int(what)])) foe->fallIll(what, steps);
-}
 void cure(Frames f)
 {
   static const char tag = 0;

@@ -105,7 +105,6 @@ void hold(double forward, double up, Frames);           // it hangs there; when 
 
 // ---- conditions and fields: once, hurt or not ----------------------------------------------------------------------
 
-void inflict(Condition, Frames, int steps = 0);         // the foe falls ill; without a number, as long as usual
 void cure(Frames);                                      // the fighter gets well
 void spread(Field, Frames);                             // the battle field changes
 

@@ -12,7 +12,6 @@
 #include "data/rooms/battle.h"
 #include "data/rooms/home.h"
 #include "data/sounds/battle_tracks.h"
-#include "data/sounds/common.h"
 #include "frame/sound_switches.h"
 #include "frame/transition.h"
 #include "pet/effects.h"

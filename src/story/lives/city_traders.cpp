@@ -149,7 +149,7 @@ const Talker singing{.who = drunkGreatul,
                      .smallTalk = {{"Ohhh, I lifted a barrel, I lifted it high, and ONE more, and TWO more, and "
                                     "now it is dry! Hic. Shop's shut."}}};
 
-// Now and then he has a bad five minutes.
+// Now and then he has a bad day. It lasts until the next visit, and five minutes at least.
 bool isAtHisShop()
 {
   if (!soberByDay.isClosed()) return soberByDay >= 3;

@@ -6,7 +6,6 @@
 #include "data/sounds/common.h"
 #include "data/sounds/cries.h"
 #include "data/sounds/story.h"
-#include "frame/sound_switches.h"
 #include "story/bosses.h"
 #include "story/lives/admirer.h"
 #include "story/lives/knights.h"

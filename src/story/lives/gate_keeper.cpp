@@ -1,5 +1,4 @@
 // The gate of the Dark Area, what guards it, and the one who judges whoever wants to pass.
-#include "data/items.h"
 #include "data/pictures/masks.h"
 #include "data/pictures/story.h"
 #include "data/rooms/home.h"

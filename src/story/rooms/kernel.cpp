@@ -14,7 +14,6 @@
 #include "frame/motion.h"
 #include "frame/sound_switches.h"
 #include "stage/painter.h"
-#include "state/quests.h"
 #include "state/session.h"
 #include "story/rooms/hall.h"
 #include "story/staging.h"
