@@ -171,8 +171,11 @@ Act<> sayHello(obj_TutorialMaelis& maelis)
   Npc me(maelis, art::guideSpeaker);
   co_await me.say<1>("Say hello properly. Tap {pet}, and be gentle: it is brand new.");
   maelis.advise("Tap {pet} to stroke it.", oldest<obj_Vekk>());
-  double before = pet().Friendship;
-  co_await me.until([before] { return pet().Friendship > before; });
+  double least = pet().Friendship; // a scolding by mistake lowers it
+  co_await me.until([&least] {
+    least = std::min(least, pet().Friendship);
+    return pet().Friendship > least;
+  });
   home.reach(stroked);
   maelis.advise("");
   co_await me.steps(40);
