@@ -77,6 +77,14 @@ Deed cleared(Id dungeon)
           [=] { return isAtEndOf(dungeon) && session->Win; }};
 }
 
+// Whoever is at this step has won there, but the banner of another medal kept this one away.
+Deed clearedBy(Quest quest, int step, Id dungeon)
+{
+  Deed deed = cleared(dungeon);
+  deed.isDone = [=, isCleared = deed.isDone] { return quest >= step || isCleared(); };
+  return deed;
+}
+
 // The last floor of these dungeons is a room of the story.
 Deed followed(Id dungeon, const Room& room, Quest quest, int step)
 {
@@ -124,7 +132,7 @@ std::span<const Achievement> allAchievements()
     {28, "Chrome Adventurer",           "ingot, silver",       cleared(10)},
     {29, "Ancient Adventurer",          "hourglass, blue",     followed(7, room_Ancient_Domain_Bottom, secondArc, 12)},
     {30, "Fossil Adventurer",           "bones, white",        cleared(9)},
-    {31, "Frigid Adventurer",           "icicle, cyan",        cleared(3)},
+    {31, "Frigid Adventurer",           "icicle, cyan",        clearedBy(secondArc, 30, 3)},
     {32, "Empyrean Adventurer",         "cloud, white",        cleared(11)},
     {33, "Volcanic Adventurer",         "flame, red",          cleared(15)},
     {34, "Mechanical Adventurer",       "drill, silver",       cleared(13)},
