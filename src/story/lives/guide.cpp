@@ -171,7 +171,7 @@ Act<> sayHello(obj_TutorialMaelis& maelis)
   Npc me(maelis, art::guideSpeaker);
   co_await me.say<1>("Say hello properly. Tap {pet}, and be gentle: it is brand new.");
   maelis.advise("Tap {pet} to stroke it.", oldest<obj_Vekk>());
-  double least = pet().Friendship; // a scolding by mistake lowers it
+  double least = std::min(pet().Friendship, 99.0); // none rises above 100, and a scolding by mistake lowers it
   co_await me.until([&least] {
     least = std::min(least, pet().Friendship);
     return pet().Friendship > least;
@@ -414,7 +414,8 @@ const Guest atHome(room_MainRoom, [] {
   if (!session->isPlaying || (!isNew && !dueVisit())) return;
   if (isNew && home < knowsPanel) save->StatsAberto = false; // it would hide her
   create<obj_Guide_Sign>(0, 0);
-  create<obj_TutorialMaelis>(save->StatsAberto ? besidePanel : usual, line).live(isNew ? guideLeads : guideLooksIn);
+  bool leavesRoom = save->StatsAberto || !isNew; // the panel may open while she waits to be tapped
+  create<obj_TutorialMaelis>(leavesRoom ? besidePanel : usual, line).live(isNew ? guideLeads : guideLooksIn);
 });
 
 const Guest inTraining(room_Training, [] {
